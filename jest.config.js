@@ -1,0 +1,16 @@
+const project = (platform) => {
+  const [first, ...rest] = require(`jest-expo/${platform}/jest-preset`).transformIgnorePatterns;
+  return {
+    preset: `jest-expo/${platform}`,
+    displayName: platform,
+    testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tests/**/*.test.ts?(x)'],
+    setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/setup.ts'],
+    transformIgnorePatterns: [
+      first.replace('native-base|', 'react-redux|@reduxjs|immer|native-base|'),
+      ...rest,
+    ],
+  };
+};
+
+// The same tests run twice, so that both phones' file variants are exercised.
+module.exports = { projects: [project('ios'), project('android')] };

@@ -1,0 +1,72 @@
+import Constants from 'expo-constants';
+import { Platform } from 'react-native';
+
+export type ServiceName =
+  | 'account'
+  | 'account_v2'
+  | 'content'
+  | 'content_v1'
+  | 'content_v2'
+  | 'content_v3'
+  | 'community'
+  | 'community_v2'
+  | 'community_v3'
+  | 'community_v4'
+  | 'message'
+  | 'message_v2'
+  | 'food'
+  | 'activity'
+  | 'activity_v2'
+  | 'betafeature'
+  | 'payment'
+  | 'group_account'
+  | 'learning_content';
+
+export type OidcSettings = {
+  authority: string;
+  client_id: string;
+  metadataUrl?: string;
+  metadata?: { token_endpoint: string; jwks_uri: string };
+  signingKeys?: { kid: string }[];
+};
+
+export type LiveChatSettings = { serviceAPI: string; organizationId: string; developerName: string };
+
+export type AppConfig = {
+  web?: Partial<Record<'account' | 'member' | 'public' | 'shop', { host: string }>>;
+  api: Record<ServiceName, { host: string; path: string }>;
+  oidc: OidcSettings;
+  clientIdIOS: string;
+  clientIdAndroid: string;
+  groupSearchUrl: string;
+  mumsToBeUrl: string;
+  /** Host of the companion planner web site; links to its day summary open the planner tab. */
+  plannerSiteHost: string;
+  crashReporter?: { dsn: string };
+  consentManager?: { enableFeature: boolean; appID: string; cdnLocation: string };
+  brightCove?: Record<'accountId' | 'policyKey' | 'baseUrl' | 'analyticsUrl' | 'player', string>;
+  googlePlaces?: { apiKey: string };
+  liveChat?: LiveChatSettings;
+  basicAuth?: string;
+  fitbit?: { clientId: string; clientSecret: string };
+  googleAPI?: Record<'clientId' | 'redirectUrl' | 'android_clientId' | 'android_redirectUrl', string>;
+};
+
+export type MarketSettings = {
+  supportEmail: string;
+  globalApp: { appName: string; appStoreID: string; playStoreId: string };
+  marketSchemaUrl: string;
+};
+
+type Build = { ENVIRONMENT: string; MARKET: string; CONFIG: AppConfig; market: MarketSettings };
+
+const build = Constants.expoConfig?.extra?.build as Build;
+
+export const DEBUG = __DEV__;
+export const ISIPAD = Platform.OS === 'ios' && Platform.isPad;
+export const ENVIRONMENT = build.ENVIRONMENT;
+export const MARKET = build.MARKET;
+export const CONFIG = build.CONFIG;
+export const BUILD_VERSION = Constants.expoConfig?.version ?? '0.0.0';
+/** What the market table takes from the build rather than from its own constants. */
+export const marketSettings = build.market;

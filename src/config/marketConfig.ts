@@ -1,0 +1,56 @@
+import { marketSettings } from './buildConfig';
+
+/** Units, limits, date formats and feature switches of the market this build is for. */
+export const marketConfig = {
+  marketName: 'UK',
+  imperialWeightUseStones: true,
+  dateFormat: 'DD/MM/YYYY',
+  dateDayMonthFormat: 'dddd Do MMMM',
+  plannerDateFormat: {
+    sameDay: '[Today], Do MMM YYYY',
+    nextDay: 'ddd, Do MMM YYYY',
+    nextWeek: 'ddd, Do MMM YYYY',
+    lastDay: 'ddd, Do MMM YYYY',
+    lastWeek: 'ddd, Do MMM YYYY',
+    sameElse: 'ddd, Do MMM YYYY',
+  },
+  registerBMI: 23,
+  atRiskBMI: 20,
+  dangerousBMI: 18.5,
+  isPhoneNumberValidationRequired: true,
+  defaultCountry: 'GB',
+  showCountryInAddressForm: true,
+  requireSkippingReason: false,
+  excludedFilters: {
+    recipes: {
+      vittara: ['Less5Ingredients', 'FamilyFavourites', 'Vegetarian'],
+      cuisine: ['Greek', 'MiddleEastern', 'French'],
+      mealType: ['Lunch', 'Snack', 'Appetizer', 'SaucesAndCondiments'],
+      seasonal: [
+        'NewYear',
+        'Thanksgiving',
+        'ValentinesDay',
+        'Spring',
+        'StPatricksDay',
+        'Easter',
+        'Summer',
+        'Fall',
+      ],
+      cookingType: ['Grilling', 'NoCook'],
+    },
+    features: {
+      features: ['Vittara', 'GettingStarted'],
+      seasonal: ['Thanksgiving', 'NewYear', 'Winter', 'Spring', 'Fall'],
+    },
+    successStories: { stories: ['GeneralWellBeing'] },
+  },
+  mentionsLimit: 20,
+  disableProgressChartPredictions: true,
+  supportEmail: marketSettings.supportEmail,
+  globalApp: marketSettings.globalApp,
+  marketSchemaUrl: marketSettings.marketSchemaUrl,
+  transferToGroup: false,
+  transferToOnline: true,
+  showRegisterButton: true,
+  sessionRecording: true,
+} as const;
