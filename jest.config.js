@@ -4,6 +4,8 @@ const project = (platform) => {
     preset: `jest-expo/${platform}`,
     displayName: platform,
     testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tests/**/*.test.ts?(x)'],
+    // Pictures are stored at two scales, of which only Metro makes one.
+    moduleNameMapper: { '\\.webp$': '<rootDir>/tests/picture.js' },
     setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/setup.ts'],
     transformIgnorePatterns: [
       first.replace('native-base|', 'react-redux|@reduxjs|immer|native-base|'),

@@ -9,3 +9,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('expo-constants', () => {
+  const build = require('../app.config.js');
+  const { expo } = require('../app.json');
+  return { __esModule: true, default: { expoConfig: build({ config: expo }) } };
+});

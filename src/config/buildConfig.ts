@@ -42,6 +42,8 @@ export type AppConfig = {
   mumsToBeUrl: string;
   /** Host of the companion planner web site; links to its day summary open the planner tab. */
   plannerSiteHost: string;
+  /** The club's own web domains; their subdomains count too. */
+  ownDomains: string[];
   crashReporter?: { dsn: string };
   consentManager?: { enableFeature: boolean; appID: string; cdnLocation: string };
   brightCove?: Record<'accountId' | 'policyKey' | 'baseUrl' | 'analyticsUrl' | 'player', string>;
@@ -56,6 +58,8 @@ export type MarketSettings = {
   supportEmail: string;
   globalApp: { appName: string; appStoreID: string; playStoreId: string };
   marketSchemaUrl: string;
+  /** The club's earlier app, which some members still use. */
+  legacyApp?: { appStoreID: string; playStoreId: string };
 };
 
 type Build = { ENVIRONMENT: string; MARKET: string; CONFIG: AppConfig; market: MarketSettings };

@@ -15,6 +15,7 @@ export const marketConfig = {
     sameElse: 'ddd, Do MMM YYYY',
   },
   registerBMI: 23,
+  weighInBMI: 17,
   atRiskBMI: 20,
   dangerousBMI: 18.5,
   isPhoneNumberValidationRequired: true,

@@ -1,0 +1,47 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { accountService } from './account';
+import { communityService } from './community';
+import { contentService } from './content';
+import { controlDoor } from './control';
+import { groupAccountService } from './groupAccount';
+import { notFound, refuse } from './http';
+import { identityService } from './identity';
+import { messageService } from './message';
+import { pictureService } from './pictures';
+import { webSites } from './sites';
+import type { Store } from './state';
+
+export function createApp(store: Store) {
+  const control = controlDoor(store);
+
+  return new Hono()
+    .use(
+      cors({
+        origin: (origin) => origin,
+        credentials: true,
+        allowMethods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+        allowHeaders: ['Authorization', 'Content-Type', 'X-XSRF-Token'],
+        maxAge: 600,
+      }),
+    )
+    .route('/control', control.routes)
+    .use(control.applyFaults)
+    .use(async (c, next) => {
+      await next();
+      if (c.req.method !== 'GET' && c.req.method !== 'HEAD') store.save();
+    })
+    .route('/identity', identityService(store))
+    .route('/account', accountService(store))
+    .route('/group-account', groupAccountService(store))
+    .route('/community', communityService(store))
+    .route('/message', messageService(store))
+    .route('/content', contentService(store))
+    .route('/', webSites(store))
+    .route('/', pictureService(store))
+    .notFound((c) => notFound(c, `Nothing answers ${c.req.method} ${new URL(c.req.url).pathname}`))
+    .onError((error, c) => {
+      console.error(error);
+      return refuse(c, 500, 'server-error', 'Something went wrong on our side');
+    });
+}

@@ -1,0 +1,165 @@
+import type { Context } from 'hono';
+import { Hono } from 'hono';
+import { done, type Env, notFound, origin, readBody, refuse } from './http';
+import { signedIn } from './identity';
+import type { PrivacySetting, Profile } from './records';
+import type { Store } from './state';
+
+const weekMs = 7 * 86_400_000;
+
+/** Total loss, weigh-ins, awards and follows, as the app numbers them. */
+const openToAll: PrivacySetting[] = [0, 1, 2, 3].map((privacySetting) => ({
+  privacySetting,
+  accessLevel: 0,
+}));
+const weighInsSetting = 1;
+const awardsSetting = 2;
+
+const bmi = (kilograms: number, centimetres: number) => kilograms / (centimetres / 100) ** 2;
+const healthyBmi = 25;
+
+/** Where the member stands in the current weigh-in week. */
+function weighInSituation({ currentJourney: journey, weighIns }: Profile, now: number) {
+  if (!journey) return undefined;
+  const latest = weighIns.find(({ weight }) => weight !== null);
+  const next = latest ? Date.parse(latest.weighingDateUTC) + weekMs : Date.parse(journey.startDateUTC);
+  const nextDay = new Date(next).toISOString();
+  // The weigh-in day counts from its morning, whatever hour the last one was.
+  const isWeighInAllowed = now >= new Date(next).setUTCHours(0, 0, 0, 0);
+  const lost = journey.startWeight - journey.currentWeight;
+  return {
+    isWeighInAllowed,
+    isCurrentWeighInFinished: isWeighInAllowed ? null : true,
+    nextPossibleWeighInDate: nextDay,
+    dateOfNextWeighInDay: nextDay,
+    currentWeightLoss: Math.round(lost * 1e4) / 1e4,
+    percentageWeightLoss: Math.round((lost / journey.startWeight) * 1000) / 10,
+  };
+}
+
+export function communityService(store: Store) {
+  const memberOf = (c: Context<Env>) => {
+    const id = c.req.param('id') ?? 'me';
+    return id === 'me' ? c.get('memberId') : id;
+  };
+  const ownProfile = (c: Context<Env>) =>
+    memberOf(c) === c.get('memberId') ? store.state.profiles[c.get('memberId')] : undefined;
+  const notYours = (c: Context) => refuse(c, 403, 'forbidden', 'Members can only change their own profile');
+  const privacyOf = (id: string) => store.state.privacy[id] ?? openToAll;
+
+  /** Health answers stay with the member, and so does what the privacy settings keep private. */
+  function seenByOthers(profile: Profile) {
+    const { diet, medical, height, currentWeight, dateOfBirth, isPregnant, isBreastfeeding, ...open } =
+      profile;
+    const isPrivate = (setting: number) =>
+      privacyOf(profile.id).some(
+        ({ privacySetting, accessLevel }) => privacySetting === setting && accessLevel === 1,
+      );
+    return {
+      ...open,
+      weighIns: isPrivate(weighInsSetting) ? [] : open.weighIns,
+      awards: isPrivate(awardsSetting) ? [] : open.awards,
+    };
+  }
+
+  const v1 = new Hono<Env>()
+    .use(signedIn(store))
+    .get('/incompleteprofiles/:id', (c) => {
+      const saved = memberOf(c) === c.get('memberId') && store.state.incompleteProfiles[c.get('memberId')];
+      return saved ? c.json({ data: saved }) : notFound(c);
+    })
+    .put('/incompleteprofiles/', async (c) => {
+      store.state.incompleteProfiles[c.get('memberId')] = { ...(await readBody(c)), id: c.get('memberId') };
+      return done(c);
+    })
+    .patch('/profiles/:id', async (c) => {
+      const profile = ownProfile(c);
+      if (!profile) return notYours(c);
+      const { biography, coverPhotoId } = await readBody(c);
+      if (biography !== undefined) profile.biography = String(biography ?? '');
+      if (coverPhotoId !== undefined)
+        profile.coverPhotoId = coverPhotoId === null ? null : String(coverPhotoId);
+      return done(c);
+    })
+    .get('/profiles/:id/privacy-settings', (c) => c.json({ data: privacyOf(memberOf(c)) }))
+    .patch('/profiles/:id/privacy-settings', async (c) => {
+      if (!ownProfile(c)) return notYours(c);
+      const changes: unknown = await c.req.json().catch(() => null);
+      const isSetting = (change: Partial<PrivacySetting> | null): change is PrivacySetting =>
+        [0, 1, 2, 3].includes(change?.privacySetting ?? -1) && [0, 1].includes(change?.accessLevel ?? -1);
+      if (!Array.isArray(changes) || !changes.every(isSetting)) {
+        return refuse(c, 400, 'validation-error', 'A list of privacy settings is expected');
+      }
+      store.state.privacy[c.get('memberId')] = privacyOf(c.get('memberId')).map(
+        (setting) =>
+          changes.find(({ privacySetting }) => privacySetting === setting.privacySetting) ?? setting,
+      );
+      return done(c);
+    })
+    .get('/profiles/me/events/:type{\\d+}', (c) => {
+      const type = Number(c.req.param('type'));
+      const events = store.state.profiles[c.get('memberId')].userEvents;
+      return c.json({ data: events.filter(({ userEventType }) => userEventType === type) });
+    })
+    .post('/profiles/me/events/:type{\\d+}', (c) => {
+      const userEventType = Number(c.req.param('type'));
+      const { userEvents } = store.state.profiles[c.get('memberId')];
+      if (!userEvents.some((event) => event.userEventType === userEventType))
+        userEvents.push({ userEventType });
+      return done(c);
+    });
+
+  const v2 = new Hono<Env>().use(signedIn(store)).post('/journeys', async (c) => {
+    const body = await readBody(c);
+    const [currentHeight, startWeight, targetWeight] = [
+      body.currentHeight,
+      body.startWeight,
+      body.targetWeight,
+    ].map(Number);
+    const start = Date.parse(String(body.startDateUTC));
+    if (!(currentHeight > 0 && startWeight > 0 && Number.isFinite(start))) {
+      return refuse(c, 400, 'validation-error', 'Start date, height and start weight are required');
+    }
+    if (bmi(startWeight, currentHeight) < healthyBmi && body.overrideMinimumStartWeightBmi !== true) {
+      return refuse(c, 400, 'validation-error', 'Your start weight is already in the healthy range', [
+        { field: 'startWeight', code: 'startWeight.healthy' },
+      ]);
+    }
+    const profile = store.state.profiles[c.get('memberId')];
+    const id = `${profile.id}${Number(profile.currentJourney?.id.slice(profile.id.length) ?? 0) + 1}`;
+    Object.assign(profile, {
+      currentJourney: {
+        id,
+        startWeight,
+        targetWeight: targetWeight > 0 ? targetWeight : null,
+        currentWeight: startWeight,
+        startDateUTC: new Date(start).toISOString(),
+        startDetailsConfirmed: true,
+      },
+      height: currentHeight,
+      currentWeight: startWeight,
+      weighIns: [],
+      awards: [],
+      commitments: [],
+    } satisfies Partial<Profile>);
+    return c.json({ id });
+  });
+
+  const v4 = new Hono<Env>().use(signedIn(store)).get('/profiles/:id', (c) => {
+    const profile = store.state.profiles[memberOf(c)];
+    if (!profile) return notFound(c);
+    const avatar = store.state.accounts[profile.id].avatar;
+    const start = profile.currentJourney?.startDateUTC;
+    const week = start ? Math.floor((Date.now() - new Date(start).setUTCHours(0, 0, 0, 0)) / weekMs) + 1 : 0;
+    return c.json({
+      data: {
+        ...(profile.id === c.get('memberId') ? profile : seenByOthers(profile)),
+        avatar: avatar && origin(c) + avatar,
+        weighInWeek: week,
+        weighInSituation: weighInSituation(profile, Date.now()),
+      },
+    });
+  });
+
+  return new Hono().route('/v1', v1).route('/v2', v2).route('/v4', v4);
+}

@@ -1,0 +1,138 @@
+import type { MiddlewareHandler } from 'hono';
+import { Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { readBody, refusalBody, refuse } from './http';
+import { rotateKey } from './identity';
+import type { Store } from './state';
+
+/** How matching requests are to fail. `path` is a part of the address, or a pattern such as "/v\\d/days/". */
+export type Fault = {
+  method?: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  hang?: boolean;
+  /** How often; without it, until the faults are cleared. */
+  times?: number;
+};
+
+export type LoggedRequest = {
+  time: string;
+  method: string;
+  path: string;
+  status: number | null;
+  body?: unknown;
+};
+
+const secretFields =
+  /password|token|answer|^pin$|cardNumber|avatar|imageData|content|weight|height|dateOfBirth/i;
+
+function withoutSecrets(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutSecrets);
+  if (!value || typeof value !== 'object') return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, inner]) => [
+      key,
+      secretFields.test(key) ? '(hidden)' : withoutSecrets(inner),
+    ]),
+  );
+}
+
+const matches = (fault: Fault, method: string, path: string) =>
+  (!fault.method || fault.method.toUpperCase() === method) &&
+  (path.includes(fault.path) || new RegExp(fault.path).test(path));
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A door for tests: makes requests fail, hang or answer late, and tells which requests came. */
+export function controlDoor(store: Store) {
+  let faults: Fault[] = [];
+  let requests: LoggedRequest[] = [];
+  let hanging: (() => void)[] = [];
+
+  const release = () => {
+    for (const end of hanging) end();
+    hanging = [];
+  };
+
+  const applyFaults: MiddlewareHandler = async (c, next) => {
+    const { pathname, search } = new URL(c.req.url);
+    const path = pathname + search;
+    const entry: LoggedRequest = {
+      time: new Date().toISOString(),
+      method: c.req.method,
+      path,
+      status: null,
+    };
+    const body = c.req.header('Content-Type')?.includes('form')
+      ? await c.req.parseBody()
+      : await c.req.json().catch(() => undefined);
+    if (body !== undefined) entry.body = withoutSecrets(body);
+    requests = [...requests.slice(-999), entry];
+
+    const fault = faults.find((candidate) => matches(candidate, c.req.method, path));
+    if (fault?.times !== undefined && --fault.times <= 0) {
+      faults = faults.filter((candidate) => candidate !== fault);
+    }
+    if (fault?.delayMs) await wait(fault.delayMs);
+    if (fault?.hang) {
+      await new Promise<void>((resolve) => hanging.push(resolve));
+      return refuse(c, 503, 'fault', 'Held back by a test');
+    }
+    if (fault?.status !== undefined) {
+      entry.status = fault.status;
+      if (fault.status === 204) return c.body(null, 204);
+      return c.json(
+        fault.body ?? refusalBody('fault', 'Asked to fail by a test'),
+        fault.status as ContentfulStatusCode,
+      );
+    }
+    await next();
+    entry.status = c.res.status;
+  };
+
+  const routes = new Hono()
+    .post('/faults', async (c) => {
+      const body: unknown = await c.req.json().catch(() => null);
+      const added = (Array.isArray(body) ? body : [body]) as Fault[];
+      if (!added.every((fault) => typeof fault?.path === 'string')) {
+        return refuse(c, 400, 'validation-error', 'Every fault needs a path');
+      }
+      faults = [...faults, ...added];
+      return c.json({ data: faults });
+    })
+    .delete('/faults', (c) => {
+      faults = [];
+      release();
+      return c.body(null, 204);
+    })
+    .post('/reset', (c) => {
+      faults = [];
+      requests = [];
+      release();
+      store.reset();
+      return c.body(null, 204);
+    })
+    .get('/requests', (c) => c.json({ data: requests }))
+    .delete('/requests', (c) => {
+      requests = [];
+      return c.body(null, 204);
+    })
+    .post('/token-lifetime', async (c) => {
+      const { seconds } = await readBody(c);
+      // The app renews a token that is expired on arrival again and again.
+      if (typeof seconds !== 'number' || seconds < 3) {
+        return refuse(c, 400, 'validation-error', 'seconds must be 3 or more');
+      }
+      store.state.tokenLifetimeSeconds = seconds;
+      store.save();
+      return c.body(null, 204);
+    })
+    .post('/rotate-key', async (c) => {
+      await rotateKey(store);
+      return c.body(null, 204);
+    });
+
+  return { applyFaults, routes };
+}

@@ -1,0 +1,1 @@
+export type FoodState = Record<string, never>;

@@ -1,0 +1,2 @@
+import type { FoodState } from './records';
+export const seedFood = (_now: Date): FoodState => ({});

@@ -1,0 +1,29 @@
+import { join } from 'node:path';
+import { serve } from '@hono/node-server';
+import { createApp } from './app';
+import { openStore } from './state';
+
+const port = Number(process.env.PORT ?? 4010);
+const store = openStore({
+  file: join(__dirname, '..', '.data', 'state.json'),
+  fresh: process.argv.includes('--fresh'),
+});
+
+const server = serve({ fetch: createApp(store).fetch, port }, () => {
+  console.log(`The club's services answer at http://localhost:${port}`);
+});
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  const taken = error.code === 'EADDRINUSE';
+  console.error(
+    taken ? `Port ${port} is taken. End what runs there, or set PORT to another one.` : error.message,
+  );
+  process.exit(1);
+});
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.on(signal, () => {
+    store.flush();
+    process.exit(0);
+  });
+}

@@ -1,0 +1,24 @@
+import { seedFood } from '../food/seed';
+import type { State } from '../state';
+import { clubGroups, membershipCards } from './clubGroups';
+import { seedCommunity } from './community';
+import { seedMembers } from './members';
+
+type Seeded = Omit<State, 'shape' | 'keys' | 'tokenLifetimeSeconds' | 'sessions' | 'refreshTokens'>;
+
+/** The club as everyone finds it on a fresh start; every date counts back from now. */
+export function seedState(now: Date): Seeded {
+  const members = seedMembers(now);
+  return {
+    ...members,
+    ...seedCommunity(now),
+    clubGroups: structuredClone(clubGroups),
+    cards: structuredClone(membershipCards),
+    recoveries: {},
+    devices: {},
+    privacy: {},
+    incompleteProfiles: {},
+    uploads: {},
+    food: seedFood(now),
+  };
+}

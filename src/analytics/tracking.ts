@@ -1,0 +1,92 @@
+import { SET_AUTH_TOKENS } from '../auth/authentication';
+import { decodeToken } from '../platform/jsonWebToken';
+import { type Handled, handleActionsAsync } from '../store/handleActionsAsync';
+import { LOCATION_CHANGE } from '../store/slices/routeHistory';
+import type { AppThunk } from '../store/types';
+
+export const SET_TRACKING_PERSISTENT_DATA = 'trackingActions/SET_TRACKING_PERSISTENT_DATA';
+export const SET_TRACKING_PAGE_DATA = 'trackingActions/SET_TRACKING_PAGE_DATA';
+export const PAGE_LOAD_COMPLETE = 'trackingActions/PAGE_LOAD_COMPLETE';
+export const PAGE_RENDER_COMPLETE = 'trackingActions/PAGE_RENDER_COMPLETE';
+
+export const DataLayerKeys = {
+  MEMBER_ID: 'memberId',
+  MEMBER_WEEK_NUMBER: 'memberWeekNumber',
+  MEMBER_WEEK_DAYS: 'memberWeekDays',
+} as const;
+
+type TrackingData = Record<string, unknown>;
+type PageData = { pathname: string; data?: TrackingData };
+/** The values that every analytics event carries. */
+export type TrackingState = {
+  persistentData: TrackingData & { memberId?: string };
+  pageData: PageData[];
+  pageLoadComplete: boolean;
+};
+
+export const setTrackingPersistentData = (persistentData: TrackingData, merge = true) => ({
+  type: SET_TRACKING_PERSISTENT_DATA,
+  payload: { persistentData, merge },
+});
+
+/** Page data belongs to the screen that is being shown. */
+export const setTrackingPageData =
+  (pageData?: TrackingData, merge = false): AppThunk =>
+  (dispatch, getState) => {
+    const pathname = getState().routeHistory[0]?.pathname;
+    dispatch({ type: SET_TRACKING_PAGE_DATA, payload: { pathname, pageData, merge } });
+  };
+
+export const pageLoadComplete = (location: unknown) => ({ type: PAGE_LOAD_COMPLETE, payload: { location } });
+export const pageRenderComplete = () => ({ type: PAGE_RENDER_COMPLETE });
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const withPersistent = (state: TrackingState, data: TrackingData): TrackingState => ({
+  ...state,
+  persistentData: { ...state.persistentData, ...data },
+});
+
+export const trackingReducer = handleActionsAsync<TrackingState>(
+  {
+    [SET_TRACKING_PERSISTENT_DATA]: (
+      state,
+      { payload: { persistentData, merge } }: Handled<{ persistentData: TrackingData; merge: boolean }>,
+    ) => (merge ? withPersistent(state, persistentData) : { ...state, persistentData }),
+    [SET_AUTH_TOKENS]: (state, { payload }: Handled<{ accessToken?: string | null }>) =>
+      payload.accessToken
+        ? withPersistent(state, { [DataLayerKeys.MEMBER_ID]: decodeToken(payload.accessToken).aua })
+        : state,
+    [SET_TRACKING_PAGE_DATA]: (
+      state,
+      { payload }: Handled<{ pathname: string; pageData?: TrackingData; merge: boolean }>,
+    ) => {
+      const { pathname, pageData, merge } = payload;
+      if (!state.pageData.some((page) => page.pathname === pathname)) {
+        return { ...state, pageData: [...state.pageData, { pathname, data: pageData }] };
+      }
+      if (!pageData) return state;
+      const change = (page: PageData) => ({
+        pathname,
+        data: merge ? { ...page.data, ...pageData } : pageData,
+      });
+      return {
+        ...state,
+        pageData: state.pageData.map((page) => (page.pathname === pathname ? change(page) : page)),
+      };
+    },
+    [LOCATION_CHANGE]: (state) => (state.pageLoadComplete ? { ...state, pageLoadComplete: false } : state),
+    [PAGE_LOAD_COMPLETE]: (state) => ({ ...state, pageLoadComplete: true }),
+    'accountActions/GET_ACCOUNT': {
+      resolved: (state, { payload }: Handled<{ data?: { createdDateUTC?: string } }>) => {
+        const created = payload.data?.createdDateUTC;
+        const age = created ? Date.now() - new Date(created).getTime() : 0;
+        return withPersistent(state, {
+          [DataLayerKeys.MEMBER_WEEK_NUMBER]: Math.floor(age / (7 * DAY)),
+          [DataLayerKeys.MEMBER_WEEK_DAYS]: Math.floor(age / DAY),
+        });
+      },
+    },
+  },
+  { persistentData: {}, pageData: [], pageLoadComplete: false },
+);

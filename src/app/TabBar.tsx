@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TabBarProps } from '../platform/navigation/types';
+import { isDrawBehindTabsEnabled } from '../platform/platformFlags';
+import { Icon } from '../ui/icons/Icon';
+import type { IconName } from '../ui/icons/iconNames';
+import { appTheme } from '../ui/theme/appTheme';
+import { size } from '../ui/theme/size';
+
+const { colors, fonts } = appTheme;
+
+export const TabBar = ({ tabs, selectedIndex, onSelect }: TabBarProps) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {tabs.map(({ text, icon, testID }, index) => {
+        const isSelected = index === selectedIndex;
+        const color = isSelected ? colors.brandRed : colors.primaryDark;
+        return (
+          <Pressable
+            key={testID}
+            testID={testID}
+            accessibilityRole="tab"
+            accessibilityLabel={text}
+            aria-selected={isSelected}
+            onPress={() => onSelect(index)}
+            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+          >
+            <Icon name={icon as IconName} size={size(6)} color={color} />
+            <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, { color }]}>
+              {text}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.lightTone,
+    backgroundColor: isDrawBehindTabsEnabled ? 'rgba(255, 255, 255, 0.92)' : colors.white,
+  },
+  tab: { flex: 1, minHeight: size(14), alignItems: 'center', justifyContent: 'center', gap: 2 },
+  pressed: { opacity: 0.6 },
+  text: { fontFamily: fonts.SANS_SERIF_MEDIUM, fontSize: 11, lineHeight: 14 },
+});

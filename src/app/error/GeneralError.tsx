@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
+import { marketConfig } from '../../config/marketConfig';
+import { addScreenBreadcrumb, captureErrorReport } from '../../platform/crashReporter';
+import { openURL } from '../../platform/links/openURL';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { restartApp } from '../../platform/restart';
+import type { AppStore } from '../../store/buildStore';
+import { TextButton } from '../../ui/controls/TextButton';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { type ErrorDescription, errorDescription } from './errorDescription';
+
+const { baseStyle, colors } = appTheme;
+const { supportEmail } = marketConfig;
+
+/** The end of the road for what nobody handled; the way out is to start the app again. */
+export const GeneralError = (description: ErrorDescription) => {
+  const { getMessage, dismissAllModals } = useLocaleAndNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const store = useStore() as unknown as AppStore;
+
+  const onShown = useEffectEvent(() => {
+    addScreenBreadcrumb(getMessage('generalError.embarrassingScreenLog'));
+    dismissAllModals();
+  });
+  useEffect(() => onShown(), []);
+
+  const restart = async () => {
+    try {
+      await store.save();
+    } finally {
+      await restartApp();
+    }
+  };
+
+  return (
+    <View
+      testID={testIds.GENERAL_ERROR}
+      style={[baseStyle.pageContainer, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={[baseStyle.confident, styles.title]}>
+          {getMessage('generalError.title')}
+        </Text>
+        <Text style={[baseStyle.primaryElegant, styles.text]}>{errorDescription(description)}</Text>
+        <Text style={[baseStyle.formalOriginal, styles.text]}>
+          {getMessage('generalError.supportEmail')}
+          {'\n'}
+          <Text
+            accessibilityRole="link"
+            style={styles.address}
+            onPress={() => openURL(`mailto:${supportEmail}`)}
+          >
+            {supportEmail}
+          </Text>
+        </Text>
+      </ScrollView>
+      <TextButton
+        type="primary"
+        text={getMessage('generalError.restart')}
+        style={styles.button}
+        onPress={() => {
+          restart().catch((errorObject) =>
+            captureErrorReport({ errorMessage: 'Error restarting the app', errorObject }),
+          );
+        }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', padding: size(6), gap: size(6) },
+  title: { color: colors.brandRed, textAlign: 'center' },
+  text: { textAlign: 'center' },
+  address: { color: colors.brandRed },
+  button: { margin: size(6) },
+});

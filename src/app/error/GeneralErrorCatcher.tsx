@@ -1,0 +1,40 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { captureErrorReport } from '../../platform/crashReporter';
+import { getError } from '../../store/slices/error';
+import type { RootState } from '../../store/types';
+import { GeneralError } from './GeneralError';
+
+type Props = {
+  /** Draws nothing in place of a broken screen: for what only lies over others. */
+  isSilent?: boolean;
+  children: ReactNode;
+};
+
+class RenderCatcher extends Component<Props, { hasError: boolean }> {
+  state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  componentDidCatch(errorObject: unknown, { componentStack }: ErrorInfo) {
+    captureErrorReport({
+      errorMessage: 'Error drawing a screen',
+      errorObject,
+      captureContext: { extra: { componentStack } },
+    });
+  }
+
+  render() {
+    if (!this.state.hasError) return this.props.children;
+    return this.props.isSilent ? null : <GeneralError defaultMessageOnly />;
+  }
+}
+
+/** Shows the general error screen instead of a screen that fails to draw, and while the store holds an error. */
+export const GeneralErrorCatcher = ({ isSilent, children }: Props) => {
+  const error = useSelector((state: RootState) => getError(state.error));
+  if (error) return isSilent ? null : <GeneralError error={error} />;
+  return <RenderCatcher isSilent={isSilent}>{children}</RenderCatcher>;
+};

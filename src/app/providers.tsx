@@ -1,0 +1,66 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { changeLocation } from '../analytics/pageTracking';
+import { pageRenderComplete } from '../analytics/tracking';
+import { accountStandingSelector } from '../auth/accountStateProvider';
+import { getMessage, hasMessage } from '../messages/catalogue';
+import { LocaleAndNavigationContext } from '../platform/navigation/localeAndNavigation';
+import { useAppearance } from '../platform/navigation/Navigation';
+import { startRecordingScreenWithDelay } from '../platform/sessionRecording';
+import type { RootState } from '../store/types';
+import { appTheme } from '../ui/theme/appTheme';
+import { GeneralErrorCatcher } from './error/GeneralErrorCatcher';
+import { createScreenNavigation } from './screenNavigation';
+
+type ShownScreenProps = {
+  componentId: string;
+  /** Draws nothing of the screen until it first comes into view: the roots of the tabs. */
+  unmountWhenDisappeared?: boolean;
+  recordingScreenName?: string;
+};
+
+const RECORDING_DELAY = 700;
+
+/**
+ * What stands around every screen. The screen finds the texts and its moves among its properties, too;
+ * there they win over equally named ones of whoever opened it.
+ */
+export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) => {
+  const AnyScreen = Screen as ComponentType<Record<string, unknown>>;
+
+  const ProvidersWrappedComponent = (props: ShownScreenProps) => {
+    const { componentId, unmountWhenDisappeared = false, recordingScreenName } = props;
+    const store = useStore<RootState>();
+    const [isVisible, setIsVisible] = useState(!unmountWhenDisappeared);
+    const [context] = useState(() => {
+      const getSituation = () => {
+        const state = store.getState();
+        const { isOnlineMember } = accountStandingSelector(state);
+        return { isConnected: state.network.isConnected, isOnlineMember };
+      };
+      return { getMessage, hasMessage, ...createScreenNavigation(componentId, getSituation) };
+    });
+
+    useAppearance(() => {
+      setIsVisible(true);
+      startRecordingScreenWithDelay(recordingScreenName || componentId || 'No ID', RECORDING_DELAY);
+      store.dispatch(changeLocation(props));
+      store.dispatch(pageRenderComplete());
+    });
+
+    if (!isVisible) return <View style={styles.notSeenYet} />;
+    return (
+      <LocaleAndNavigationContext.Provider value={context}>
+        <GeneralErrorCatcher isSilent={isOverlay}>
+          <AnyScreen {...props} {...context} />
+        </GeneralErrorCatcher>
+      </LocaleAndNavigationContext.Provider>
+    );
+  };
+  return ProvidersWrappedComponent;
+};
+
+const styles = StyleSheet.create({
+  notSeenYet: { flex: 1, backgroundColor: appTheme.colors.primaryLight },
+});

@@ -1,0 +1,77 @@
+import { type ScreenId, screenIds } from '../config/screenIds';
+import { addNavigationBreadcrumb, captureErrorReport } from '../platform/crashReporter';
+import type { NavigationContextValue } from '../platform/navigation/localeAndNavigation';
+import * as moves from '../platform/navigation/moves';
+import { isTabPage, startTabNavigation } from './tabs';
+
+const GATE_TIME = 2000;
+
+export type MemberSituation = { isConnected: boolean; isOnlineMember: boolean };
+
+/** The moves of one shown screen. Each screen has a gate of its own, which a second tap finds closed. */
+export const createScreenNavigation = (
+  componentId: string,
+  getSituation: () => MemberSituation,
+): NavigationContextValue => {
+  let isGateOpen = true;
+
+  const gated =
+    <Args extends unknown[]>(move: (...args: Args) => Promise<unknown>) =>
+    (...args: Args): void => {
+      if (!isGateOpen) return;
+      isGateOpen = false;
+      setTimeout(() => {
+        isGateOpen = true;
+      }, GATE_TIME);
+      move(...args).catch((errorObject) =>
+        captureErrorReport({ errorMessage: 'Error moving between screens', errorObject }),
+      );
+    };
+
+  const leaveBreadcrumb = (to?: string) =>
+    addNavigationBreadcrumb(componentId || to, to || componentId || undefined);
+
+  const showNoNetwork = () => moves.showModal(screenIds.NO_NETWORK);
+
+  return {
+    goToPage: gated(async (screenId: ScreenId, props, hideTabs) => {
+      if (!getSituation().isConnected && screenId !== screenIds.PUBLIC) return showNoNetwork();
+      await moves.goToPage(componentId, screenId, props, hideTabs);
+      leaveBreadcrumb(screenId);
+    }),
+    showModal: gated(async (screenId: ScreenId, props, options) => {
+      if (!getSituation().isConnected) return showNoNetwork();
+      await moves.showModal(screenId, props, options);
+      leaveBreadcrumb(screenId);
+    }),
+    switchToTab: gated((tabIndex: number) =>
+      getSituation().isConnected ? moves.switchToTab(componentId, tabIndex) : showNoNetwork(),
+    ),
+    goBack: gated(async (toRoot = false) => {
+      await (toRoot ? moves.popToRoot(componentId) : moves.pop(componentId));
+      leaveBreadcrumb();
+    }),
+    popTo: gated(async (target: string, then?: () => void) => {
+      await moves.popTo(target);
+      then?.();
+    }),
+    dismissModal: gated(async (target?: string, then?: () => void) => {
+      await moves.dismissModal(componentId);
+      then?.();
+      if (target) leaveBreadcrumb(target);
+    }),
+    dismissAllModals: gated(async (then?: () => void) => {
+      await moves.dismissAllModals();
+      then?.();
+    }),
+    pop: moves.pop,
+    popToRoot: async (target) => {
+      await moves.popToRoot(target);
+      leaveBreadcrumb();
+    },
+    goToTabBarScreen: (isFirstTimeLoggingIn) =>
+      startTabNavigation(getSituation().isOnlineMember, isFirstTimeLoggingIn),
+    goToSingleScreen: moves.goToSingleScreen,
+    isTabPage,
+  };
+};

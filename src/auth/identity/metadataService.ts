@@ -1,0 +1,39 @@
+import type { OidcSettings } from '../../config/buildConfig';
+import { IdentityError } from './identityError';
+import { getJson } from './jsonService';
+
+const DISCOVERY_PATH = '.well-known/openid-configuration';
+const KEY_SET_TYPE = 'application/jwk-set+json';
+
+type SigningKeys = NonNullable<OidcSettings['signingKeys']>;
+type Metadata = NonNullable<OidcSettings['metadata']>;
+
+const discoveryUrl = ({ metadataUrl, authority }: OidcSettings): string => {
+  if (metadataUrl) return metadataUrl;
+  if (authority.includes(DISCOVERY_PATH)) return authority;
+  return `${authority}${authority.endsWith('/') ? '' : '/'}${DISCOVERY_PATH}`;
+};
+
+/** The identity server's addresses and keys. What was fetched once is kept in the settings. */
+export class MetadataService {
+  constructor(private readonly settings: OidcSettings) {}
+
+  getTokenEndpoint(): Promise<string> {
+    return this.getProperty('token_endpoint');
+  }
+
+  async getSigningKeys({ isRefresh = false } = {}): Promise<SigningKeys> {
+    if (this.settings.signingKeys && !isRefresh) return this.settings.signingKeys;
+    const { keys } = await getJson(await this.getProperty('jwks_uri'), [KEY_SET_TYPE]);
+    if (!Array.isArray(keys)) throw new IdentityError('unusable', 'Missing keys on keyset');
+    this.settings.signingKeys = keys;
+    return keys;
+  }
+
+  private async getProperty(name: keyof Metadata): Promise<string> {
+    this.settings.metadata ??= (await getJson(discoveryUrl(this.settings))) as Metadata;
+    const value = this.settings.metadata[name];
+    if (!value) throw new IdentityError('unusable', `Metadata doesn't contain property ${name}`);
+    return value;
+  }
+}

@@ -1,0 +1,70 @@
+import { Alert } from 'react-native';
+import { BUILD_VERSION, CONFIG } from '../config/buildConfig';
+import { gatewayIds } from '../gateway/gatewayIds';
+import { apiGet } from '../gateway/requests';
+import { openAppInStore } from '../platform/appStore';
+import { debugLog } from '../platform/debugLog';
+import type { LocaleContextValue } from '../platform/navigation/localeAndNavigation';
+import { isiOS } from '../platform/platformFlags';
+import { GET_UPDATE_VERSION } from '../store/slices/app';
+import type { AppThunk } from '../store/types';
+import { registerUpdate } from './sessionActions';
+
+export const CHECK_FOR_UPDATE = 'appActions/CHECK_FOR_UPDATE';
+
+type ClientRecord = {
+  isObsolete: boolean;
+  isSupported: boolean;
+  isUpdateRecommended: boolean;
+  storeIdForUpdate: string;
+  currentVersion: string;
+};
+
+const log = debugLog('SessionActions');
+
+/** Whether this version may, or should, still be used; asks the member to update where not. */
+export const checkForUpdate =
+  (getMessage: LocaleContextValue['getMessage']): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const client = isiOS ? CONFIG.clientIdIOS : CONFIG.clientIdAndroid;
+    const path = `/api-clients/${client}?clientVersion=${BUILD_VERSION}`;
+    let answer: ClientRecord;
+    try {
+      const body = await dispatch(
+        apiGet<{ data: ClientRecord }>(CHECK_FOR_UPDATE, gatewayIds.GATEWAY_ACCOUNT_V2_AUTH, path),
+      );
+      answer = body.data;
+    } catch (error) {
+      log(`Error calling update api, ${error instanceof Error ? error.message : error}`);
+      return;
+    }
+    const { currentVersion, storeIdForUpdate } = answer;
+    dispatch({ type: GET_UPDATE_VERSION, payload: currentVersion });
+
+    if (answer.isObsolete) {
+      openAppInStore(isiOS ? { appStoreID: storeIdForUpdate } : { playStoreId: storeIdForUpdate });
+    } else if (answer.isUpdateRecommended && answer.isSupported) {
+      Alert.alert(
+        getMessage('updates.availableTitle'),
+        getMessage('updates.availableDescription', { VERSION: currentVersion }),
+        [
+          {
+            text: getMessage('updates.skipButtonLabel'),
+            onPress: () => dispatch(registerUpdate({ updateAvailable: true })),
+          },
+          { text: getMessage('updates.updateButtonLabel'), onPress: () => openAppInStore() },
+        ],
+      );
+    } else if (answer.isUpdateRecommended) {
+      const update = () => {
+        dispatch(registerUpdate({ updateRequired: true }));
+        openAppInStore();
+      };
+      Alert.alert(
+        getMessage('updates.requiredTitle'),
+        getMessage('updates.requiredDescription', { VERSION: currentVersion }),
+        [{ text: getMessage('updates.updateButtonLabel'), onPress: update }],
+        { cancelable: false },
+      );
+    }
+  };

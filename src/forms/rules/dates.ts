@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { marketConfig } from '../../config/marketConfig';
+
+dayjs.extend(customParseFormat);
+
+export type DateValue = string | number | Date;
+
+/** True for a date after today, both compared only as far as the format tells them apart. */
+export const isBeforeOrAfter = (date: DateValue, format: string = marketConfig.dateFormat) => {
+  const asWritten = (value: DateValue) => dayjs(dayjs(value).format(format), format);
+  return asWritten(date).isAfter(asWritten(new Date()));
+};
+
+/** Picked days are held as midnight UTC; this is the same calendar day here. */
+const localDay = (date: DateValue) => {
+  const day = new Date(date);
+  return dayjs(new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()));
+};
+
+/** Whole years from the date to today. */
+export const ageInYears = (date: DateValue) => dayjs().diff(localDay(date), 'year');
+
+export const isInPast = (date: DateValue) => dayjs().isAfter(localDay(date), 'day');

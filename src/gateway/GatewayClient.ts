@@ -1,0 +1,137 @@
+import { debugLog } from '../platform/debugLog';
+import type { GetState } from '../store/types';
+import { GatewayError, NETWORK_ERROR } from './GatewayError';
+import { paramsSerializer as defaultSerializer } from './query';
+
+export type Method = 'get' | 'head' | 'post' | 'put' | 'patch' | 'delete';
+
+export type CallOptions = {
+  /** Whether a status counts as success; each method accepts exactly one unless told otherwise. */
+  validateStatus?: (status: number) => boolean;
+  headers?: Record<string, string>;
+  withCredentials?: boolean;
+  /** The store's state reader; the token hook can't work without it. */
+  getState?: GetState;
+};
+
+export type SentRequest = CallOptions & {
+  method: Method;
+  url: string;
+  data?: unknown;
+  params?: unknown;
+  headers: Record<string, string>;
+};
+
+export type GatewayOptions = {
+  baseURL: string;
+  paramsSerializer?: (params: unknown) => string;
+  onUnauthorized?: () => void;
+  /** May change the request before it leaves; when it fails, nothing is sent. */
+  beforeRequest?: (request: SentRequest) => Promise<unknown> | undefined;
+  withCredentials?: boolean;
+};
+
+const accepts = (wanted: number) => (status: number) => status === wanted;
+const json = { 'Content-Type': 'application/json' };
+const defaults: Record<Method, { status: number; headers?: Record<string, string> }> = {
+  get: { status: 200 },
+  head: { status: 204 },
+  post: { status: 204 },
+  put: { status: 204, headers: json },
+  patch: { status: 204, headers: json },
+  delete: { status: 204, headers: json },
+};
+
+const log = debugLog('GatewayClient');
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** One back-end service in one way of signing in. */
+export class GatewayClient {
+  constructor(public options: GatewayOptions) {
+    if (!options.baseURL) throw new Error('GatewayClient requires a baseURL');
+  }
+
+  setOptions(options: Partial<GatewayOptions>): void {
+    this.options = { ...this.options, ...options };
+  }
+
+  get = <T = unknown>(url: string, params: unknown = null, options: CallOptions = {}) =>
+    this.call<T>('get', url, { params }, options);
+  head = <T = unknown>(url: string, params: unknown = null, options: CallOptions = {}) =>
+    this.call<T>('head', url, { params }, options);
+  post = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call<T>('post', url, { data }, options);
+  put = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call<T>('put', url, { data }, options);
+  patch = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call<T>('patch', url, { data }, options);
+  delete = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call<T>('delete', url, { data }, options);
+
+  private call<T>(
+    method: Method,
+    url: string,
+    content: { data?: unknown; params?: unknown },
+    options: CallOptions,
+  ): Promise<T> {
+    log(`${method.toUpperCase()}: ${url}`);
+    const { status, headers } = defaults[method];
+    return this.execute<T>({
+      validateStatus: accepts(status),
+      withCredentials: this.options.withCredentials,
+      ...options,
+      ...content,
+      method,
+      url,
+      headers: { ...headers, ...options.headers },
+    });
+  }
+
+  async execute<T>(request: SentRequest): Promise<T> {
+    if (!request.url) throw new Error('missing property url in Gateway options');
+    if (!request.method) {
+      throw new Error("Missing HTTP request method, please provide via the 'options.method'");
+    }
+    await this.options.beforeRequest?.(request);
+
+    const { status, text, headers } = await this.send(request);
+    const parsed = parse(text);
+    if (request.validateStatus?.(status) ?? true) return parsed as T;
+
+    if (status === 401) this.options.onUnauthorized?.();
+    const { method, url } = request;
+    throw new GatewayError(
+      `Request failed with status code ${status}`,
+      { method, url },
+      { status, text, parsed, headers },
+    );
+  }
+
+  private async send(request: SentRequest) {
+    const { url, data, params, method, withCredentials } = request;
+    const query = (this.options.paramsSerializer ?? defaultSerializer)(params);
+    const address = this.options.baseURL + url + (query && (url.includes('?') ? '&' : '?') + query);
+    const headers = { ...request.headers };
+    const hasBody = data !== null && data !== undefined;
+    if (hasBody && typeof data !== 'string') headers['Content-Type'] ??= 'application/json';
+    try {
+      const answer = await fetch(address, {
+        method: method.toUpperCase(),
+        headers,
+        body: hasBody ? (typeof data === 'string' ? data : JSON.stringify(data)) : undefined,
+        credentials: withCredentials ? 'include' : 'omit',
+      });
+      const text = await answer.text();
+      return { status: answer.status, text, headers: Object.fromEntries(answer.headers) };
+    } catch {
+      throw new GatewayError(NETWORK_ERROR, { method, url });
+    }
+  }
+}

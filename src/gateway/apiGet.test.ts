@@ -1,0 +1,134 @@
+import { communityPostsCollectionId } from '../store/collections/collectionIds';
+import { makeCollectionSelector } from '../store/collections/collectionSelector';
+import { collectionsReducer } from '../store/collections/collectionsReducer';
+import { makeCollectionPaginationViewSelector } from '../store/collections/paginationViews';
+import { entitiesReducer } from '../store/entities/entitiesReducer';
+import { type Entity, setEntity } from '../store/entities/entityActions';
+import { asyncReducer } from '../store/slices/async';
+import { createTestStore } from '../store/testStore';
+import { viewReducer } from '../store/view/view';
+import { apiGetCollection, GET_NEXT, type PaginationParams } from './apiGetCollection';
+import { apiGetEntity } from './apiGetEntity';
+import { gatewayIds } from './gatewayIds';
+import { serviceRegistry } from './serviceRegistry';
+
+const gateway = gatewayIds.GATEWAY_COMMUNITY_AUTH;
+const all = Array.from({ length: 5 }, (_, index) => ({ id: index + 1, text: `post ${index + 1}` }));
+const get = jest.fn();
+
+beforeEach(() => {
+  get.mockReset();
+  get.mockImplementation(
+    async (_path: string, query: { limit?: number; offset?: number; sinceId?: number }) => {
+      const from = query.sinceId ?? query.offset ?? 0;
+      return { data: all.slice(from, from + (query.limit ?? 99)), pagination: { total: all.length } };
+    },
+  );
+  serviceRegistry.setValue(gateway, { get });
+});
+
+const create = () =>
+  createTestStore({
+    async: asyncReducer,
+    entities: entitiesReducer,
+    collections: collectionsReducer,
+    view: viewReducer,
+  });
+
+describe('a list', () => {
+  const collectionId = communityPostsCollectionId({});
+  const fetchPage = (page: PaginationParams, caching?: false) =>
+    apiGetCollection('GET_POSTS', gateway, '/posts', collectionId, page, {
+      entityType: 'post',
+      requestData: { sort: '-id' },
+      updatePaginationView: { target: 'postOverview', extend: true },
+      caching,
+    });
+  const readIds = (entities: (Entity | null)[]) => entities.map((entity) => entity?.id);
+
+  test('grows page by page, with its window, and skips a page that it holds', async () => {
+    const store = await create();
+    const view = makeCollectionPaginationViewSelector('postOverview');
+    await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
+    await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
+    expect(get).toHaveBeenLastCalledWith('/posts', { sort: '-id', limit: 2, offset: 2 }, expect.anything());
+    expect(readIds(view(store.getState()).entities)).toEqual([1, 2, 3, 4]);
+    expect(view(store.getState()).pagination.after).toEqual({ count: 1, atEnd: false });
+
+    const { result, fromCache } = await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
+    expect([fromCache, result.data.length, get.mock.calls.length]).toEqual([true, 4, 2]);
+    expect(readIds(view(store.getState()).entities)).toEqual([1, 2]);
+  });
+
+  test('continues after its last item by cursor', async () => {
+    const store = await create();
+    const page = { limit: 3, from: { param: 'sinceId', key: 'id' } };
+    await store.dispatch(fetchPage(page));
+    await store.dispatch(fetchPage(page));
+    expect(get.mock.calls.map(([, query]) => query.sinceId)).toEqual([undefined, 3]);
+    const { entities, pagination } = makeCollectionSelector()(store.getState(), { collectionId });
+    expect([readIds(entities), pagination.atEnd]).toEqual([[1, 2, 3, 4, 5], true]);
+  });
+
+  test('stays as it was when the request fails', async () => {
+    const store = await create();
+    await store.dispatch(fetchPage({}));
+    const held = store.getState().collections;
+    get.mockRejectedValue(new Error('Network Error'));
+    await expect(store.dispatch(fetchPage({}, false))).rejects.toThrow('Network Error');
+    expect(store.getState().collections).toBe(held);
+  });
+
+  test('is redrawn by its own kind of record only', async () => {
+    const store = await create();
+    await store.dispatch(fetchPage({}));
+    const select = makeCollectionSelector();
+    const read = () => select(store.getState(), { collectionId });
+    const first = read();
+    store.dispatch(setEntity('recipe', 1, { id: 1 }));
+    expect(read()).toBe(first);
+    store.dispatch(setEntity('post', 1, { text: 'edited' }, true));
+    expect(read().entities[0]).toMatchObject({ id: 1, text: 'edited' });
+  });
+});
+
+describe('a record', () => {
+  const fetchPost = (id: number, caching?: false) =>
+    apiGetEntity('GET_POST', gateway, `/posts/${id}`, 'post', id, {
+      caching,
+      updateEntityView: 'view.pages.communityDetail.post',
+    });
+
+  test('is fetched once, merged over the stored one and shown by its page', async () => {
+    const store = await create();
+    get.mockResolvedValue({ data: { id: 3, text: 'whole' } });
+    store.dispatch(setEntity('post', 3, { likes: 2 }));
+    expect((await store.dispatch(fetchPost(3))).fromCache).toBe(true);
+    expect((await store.dispatch(fetchPost(3, false))).entity).toEqual({ id: 3, text: 'whole' });
+    expect(store.getState().entities.post?.['3']).toMatchObject({ likes: 2, text: 'whole' });
+    expect(store.getState().view.pages.communityDetail.post.ref).toEqual({ id: 3, type: 'post' });
+  });
+
+  test('found by something else than its id is shown once it is there', async () => {
+    const store = await create();
+    get.mockResolvedValue({ data: { id: 8, slug: 'soup' } });
+    const finder = {
+      findEntity: ({ slug }: Entity) => slug === 'soup',
+      getId: ({ id }: Entity) => id as number,
+    };
+    const fetchSoup = () =>
+      apiGetEntity('GET', gateway, '/soup', 'recipe', finder, {
+        updateEntityView: 'view.pages.recipeDetail.recipe',
+      });
+    await store.dispatch(fetchSoup());
+    expect((await store.dispatch(fetchSoup())).fromCache).toBe(true);
+    expect(store.getState().view.pages.recipeDetail.recipe.ref).toEqual({ id: 8, type: 'recipe' });
+  });
+
+  test('an account is never stored under another id', async () => {
+    const store = await create();
+    expect(() => store.dispatch(setEntity('account', 'a', { id: 'b' }))).toThrow('Strict id check failed');
+    store.dispatch(setEntity('account', '7', { id: 7 }));
+    expect(store.getState().entities.account?.['7']).toEqual({ id: 7 });
+  });
+});

@@ -1,0 +1,277 @@
+import {
+  COLLECTION_PARTITION_SET_AFTER,
+  COLLECTION_PARTITION_SET_BEFORE,
+  COLLECTION_REPLACE,
+  COLLECTION_SET_AT_OFFSET,
+  COLLECTION_SET_TOTAL,
+  collectionAction,
+} from '../store/collections/collectionActions';
+import {
+  type CollectionRecord,
+  emptyCollection,
+  paginationTypes,
+} from '../store/collections/collectionReducer';
+import { getEntitiesFromCollection } from '../store/collections/collectionSelector';
+import type { CollectionViewId } from '../store/collections/collectionViewIds';
+import { showWindow } from '../store/collections/paginationViews';
+import { getEntity } from '../store/entities/entitiesReducer';
+import {
+  addEntities,
+  type Entity,
+  type EntityId,
+  type EntityMap,
+  type EntityRef,
+} from '../store/entities/entityActions';
+import type { EntityType } from '../store/entities/entityTypes';
+import type { AppThunk } from '../store/types';
+import { getDefaultApiEntityTransform } from './apiGetEntity';
+import type { GatewayId } from './gatewayIds';
+import { apiGet, type RequestOptions } from './requests';
+
+/** As an offset: the position just after the items that the list holds. */
+export const GET_NEXT = 'GET_NEXT';
+
+/** Query parameter `param` takes `value`, or else the field `key` of the list's item at that end. */
+type Cursor = { param: string; key: string; value?: string | number };
+
+export type PaginationParams = {
+  limit?: number;
+  offset?: number | typeof GET_NEXT;
+  /** Continues after the last held item. */
+  from?: Cursor;
+  /** A second parameter, taken from the same item. */
+  andFrom?: Cursor;
+  /** Continues before the first held item. */
+  until?: Cursor;
+  /** Anything else is sent as it is. */
+  [param: string]: unknown;
+};
+
+/** What the service answers with: the items, and where it pages, how many there are. */
+export type CollectionAnswer<E = Entity> = {
+  data: E[];
+  pagination?: { limit?: number; offset?: number; total?: number | null };
+  [field: string]: unknown;
+};
+
+/** Whether to ask the service, given the list as it is held and the page asked for. */
+export type CollectionCaching = (
+  held: CollectionRecord,
+  page: { limit?: number; offset?: number },
+) => boolean;
+
+export type GetCollectionOptions<E = Entity> = {
+  requestData?: Record<string, unknown> | null;
+  requestOptions?: RequestOptions;
+  entityType: EntityType | ((item: E) => EntityType);
+  getId?: (item: E) => EntityId;
+  transformResponse?: (body: never) => CollectionAnswer<E>;
+  transformEntity?: (item: Entity) => Entity;
+  /** False asks always; absent skips a page that is held already. */
+  caching?: CollectionCaching | false;
+  /** False keeps the references only. */
+  storeEntities?: boolean;
+  updatePaginationView?: { target: CollectionViewId; extend?: boolean };
+};
+
+export type CollectionFetchResult<E = Entity> = {
+  result: CollectionAnswer<E>;
+  entities: Partial<Record<EntityType, EntityMap>>;
+  fromCache: boolean;
+};
+
+/** For lists that come whole: ask only while nothing has been answered yet. */
+export const collectionCachingNoPagination: CollectionCaching = ({ refs, pagination }) =>
+  refs.length === 0 && pagination.total !== 0;
+
+const defaultCaching: CollectionCaching = (held, { limit, offset }) => {
+  if (limit === undefined || offset === undefined) return collectionCachingNoPagination(held, {});
+  const { total, offset: heldFrom = 0, type } = held.pagination;
+  if (type !== paginationTypes.PAGINATION_OFFSET) return collectionCachingNoPagination(held, {});
+  const end = Math.min(offset + limit, total ?? Number.POSITIVE_INFINITY);
+  if (offset < heldFrom || end > heldFrom + held.refs.length) return true;
+  return held.refs.slice(offset - heldFrom, end - heldFrom).includes(null);
+};
+
+const fieldOf = (entity: Entity | undefined, key: string) => entity?.[key];
+
+/** Where in the list an answer belongs; settled before the request, as the list may change meanwhile. */
+type Placement = {
+  query: Record<string, unknown>;
+  limit?: number;
+  offset: number;
+  kind: 'whole' | 'offset' | 'after' | 'before';
+  anchor?: EntityRef;
+  startsAtBegin?: boolean;
+};
+
+const place = (
+  held: CollectionRecord,
+  params: PaginationParams,
+  read: (ref: EntityRef) => Entity | undefined,
+): Placement => {
+  const { limit, offset, from, andFrom, until, ...others } = params;
+  const query: Record<string, unknown> = { ...others, limit };
+  const cursorValue = ({ key, value }: Cursor, ref: EntityRef | undefined) =>
+    value ?? (ref && fieldOf(read(ref), key));
+
+  if (from) {
+    const anchor = held.refs.findLast((ref) => ref !== null) ?? undefined;
+    query[from.param] = cursorValue(from, anchor);
+    if (andFrom) query[andFrom.param] = cursorValue(andFrom, anchor);
+    const startsAtBegin = from.value === undefined;
+    return { query, limit, offset: held.refs.length, kind: 'after', anchor, startsAtBegin };
+  }
+  if (until) {
+    const anchor = held.refs.find((ref) => ref !== null) ?? undefined;
+    query[until.param] = cursorValue(until, anchor);
+    return { query, limit, offset: 0, kind: 'before', anchor };
+  }
+  if (limit === undefined && offset === undefined) return { query, offset: 0, kind: 'whole' };
+
+  const next = (held.pagination.offset ?? 0) + held.refs.length;
+  const start = offset === GET_NEXT ? next : (offset ?? 0);
+  if (offset !== undefined) query.offset = start;
+  return { query, limit, offset: start, kind: 'offset' };
+};
+
+const storeItems =
+  <E>(
+    items: E[],
+    entityType: EntityType | ((item: E) => EntityType),
+    getId: (item: E) => EntityId = (item) => (item as Entity).id as EntityId,
+    transform: (item: Entity) => Entity = (item) => item,
+    store = true,
+  ): AppThunk<{ refs: EntityRef[]; entities: Partial<Record<EntityType, EntityMap>> }> =>
+  (dispatch) => {
+    const entities: Partial<Record<EntityType, EntityMap>> = {};
+    const refs = items.map((item) => {
+      const type = typeof entityType === 'function' ? entityType(item) : entityType;
+      const id = getId(item);
+      const ofType = entities[type] ?? {};
+      ofType[String(id)] = transform(item as Entity);
+      entities[type] = ofType;
+      return { type, id };
+    });
+    if (store && refs.length > 0) dispatch(addEntities(entities));
+    return { refs, entities };
+  };
+
+/** Only writes records into the entity store. */
+export const addEntitiesFromApiData = <E = Entity>(
+  items: E[],
+  entityType: EntityType | ((item: E) => EntityType),
+  getId?: (item: E) => EntityId,
+  transform?: (item: Entity) => Entity,
+) => storeItems(items, entityType, getId, transform);
+
+const applyAnswer =
+  <E>(
+    body: unknown,
+    actionType: string,
+    path: string,
+    collectionId: string,
+    { kind, limit, offset, anchor, startsAtBegin }: Placement,
+    options: GetCollectionOptions<E>,
+  ): AppThunk<CollectionFetchResult<E>> =>
+  (dispatch) => {
+    const { transformResponse, transformEntity, updatePaginationView: view } = options;
+    const result = (transformResponse ? transformResponse(body as never) : body) as CollectionAnswer<E>;
+    if (!Array.isArray(result?.data)) throw new Error('Expected the API response to have a data list');
+
+    const stamp = getDefaultApiEntityTransform(path, actionType);
+    const { refs, entities } = dispatch(
+      storeItems(
+        result.data,
+        options.entityType,
+        options.getId,
+        (item) => (transformEntity ? transformEntity(stamp(item)) : stamp(item)),
+        options.storeEntities !== false,
+      ),
+    );
+
+    const total = result.pagination?.total;
+    const expectedCount = limit;
+    if (kind === 'whole') {
+      const pagination = { type: paginationTypes.PAGINATION_NONE, total: total ?? refs.length };
+      dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
+    } else {
+      if (kind === 'offset') {
+        dispatch(collectionAction(COLLECTION_SET_AT_OFFSET, collectionId, { refs, offset }));
+      } else if (kind === 'after') {
+        const payload = { refs, expectedCount, afterRef: anchor, assumeAtBegin: startsAtBegin };
+        dispatch(collectionAction(COLLECTION_PARTITION_SET_AFTER, collectionId, payload));
+      } else {
+        const payload = { refs, expectedCount, beforeRef: anchor };
+        dispatch(collectionAction(COLLECTION_PARTITION_SET_BEFORE, collectionId, payload));
+      }
+      if (typeof total === 'number') {
+        dispatch(collectionAction(COLLECTION_SET_TOTAL, collectionId, { total }));
+      }
+    }
+    if (view) {
+      const window = { collection: collectionId, offset, limit: limit ?? refs.length };
+      dispatch(showWindow(view.target, window, view.extend === true));
+    }
+    return { result, entities, fromCache: false };
+  };
+
+/** Puts an answer that is already at hand into a list, as if it had just been fetched. */
+export const processApiGetCollectionResponse =
+  <E = Entity>(
+    answer: unknown,
+    actionType: string,
+    _gatewayKey: GatewayId,
+    path: string,
+    collectionId: string,
+    paginationParams: PaginationParams,
+    options: GetCollectionOptions<E>,
+  ): AppThunk<CollectionFetchResult<E>> =>
+  (dispatch, getState) => {
+    const { collections, entities } = getState();
+    const held = collections[collectionId] ?? emptyCollection;
+    const placement = place(held, paginationParams, ({ type, id }) => getEntity(entities, type, id));
+    return dispatch(applyAnswer(answer, actionType, path, collectionId, placement, options));
+  };
+
+/**
+ * Fetches a page of a list of server records: stores the records once, as entities, and their references in
+ * the list, at the page's place. When the request fails the list stays as it was and the promise rejects.
+ */
+export const apiGetCollection =
+  <E = Entity>(
+    actionType: string,
+    gatewayKey: GatewayId,
+    path: string,
+    collectionId: string,
+    paginationParams: PaginationParams,
+    options: GetCollectionOptions<E>,
+  ): AppThunk<Promise<CollectionFetchResult<E>>> =>
+  async (dispatch, getState) => {
+    const { collections, entities } = getState();
+    const held = collections[collectionId] ?? emptyCollection;
+    const placement = place(held, paginationParams, ({ type, id }) => getEntity(entities, type, id));
+    const { kind, limit, offset, query } = placement;
+
+    const { caching = defaultCaching, updatePaginationView: view } = options;
+    const isCursor = kind === 'after' || kind === 'before';
+    const page = kind === 'offset' ? { limit, offset } : {};
+    const mustAsk = caching === false || (isCursor && !options.caching) || caching(held, page);
+    if (!mustAsk) {
+      const stored = getEntitiesFromCollection(getState(), { collectionId });
+      if (view) {
+        const window = { collection: collectionId, offset, limit: limit ?? held.refs.length };
+        dispatch(showWindow(view.target, window, view.extend === true));
+      }
+      const data = stored.entities.flatMap((entity) => (entity ? [entity as E] : []));
+      return {
+        result: { data, pagination: { total: held.pagination.total } },
+        entities: {},
+        fromCache: true,
+      };
+    }
+
+    const requestData = { ...options.requestData, ...query };
+    const body = await dispatch(apiGet(actionType, gatewayKey, path, requestData, options.requestOptions));
+    return dispatch(applyAnswer(body, actionType, path, collectionId, placement, options));
+  };

@@ -1,0 +1,92 @@
+import { CONFIG } from '../config/buildConfig';
+import type { GetState } from '../store/types';
+import type { GatewayClient } from './GatewayClient';
+import { type GatewayError, refusalOf } from './GatewayError';
+import { type GatewayId, gatewayIds } from './gatewayIds';
+import { paramsSerializer } from './query';
+import { serviceRegistry } from './serviceRegistry';
+import { setupInjects } from './setupInjects';
+
+const fetchMock = jest.fn();
+const goToSingleScreen = jest.fn(async () => undefined);
+const clearUserData = jest.fn(() => async () => undefined);
+const getState = (() => ({})) as unknown as GetState;
+const client = (id: GatewayId) => serviceRegistry.getValue<GatewayClient>(id) as GatewayClient;
+const answer = (status: number, body = '') => ({ status, text: async () => body, headers: [] });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  global.fetch = fetchMock;
+  const dispatch = ((thunk: () => unknown) => thunk()) as never;
+  setupInjects(CONFIG, dispatch, goToSingleScreen, {
+    useAuthentication: async () => 'token-1',
+    clearUserData,
+  });
+});
+
+test('sends the token, the query and JSON, and gives the parsed body', async () => {
+  fetchMock.mockResolvedValue(answer(201, '{"data":1}'));
+  const options = { getState, headers: { 'X-A': 'b' }, validateStatus: (status: number) => status === 201 };
+  await expect(
+    client(gatewayIds.GATEWAY_FOOD_AUTH).put('/foods?a=1', { name: 'é' }, options),
+  ).resolves.toEqual({
+    data: 1,
+  });
+  expect(fetchMock).toHaveBeenCalledWith(
+    `${CONFIG.api.food.host}${CONFIG.api.food.path}/foods?a=1`,
+    expect.objectContaining({
+      method: 'PUT',
+      body: '{"name":"é"}',
+      headers: { 'Content-Type': 'application/json', 'X-A': 'b', Authorization: 'Bearer token-1' },
+    }),
+  );
+});
+
+test.each([
+  ['get', 204, false],
+  ['get', 200, true],
+  ['post', 200, false],
+  ['delete', 204, true],
+] as const)('%s answered with %i succeeds: %s', async (method, status, isSuccess) => {
+  fetchMock.mockResolvedValue(answer(status));
+  const request = client(gatewayIds.GATEWAY_ACCOUNT)
+    [method]('/x')
+    .then(
+      () => true,
+      () => false,
+    );
+  await expect(request).resolves.toBe(isSuccess);
+});
+
+test('tells a refusal from no answer at all', async () => {
+  fetchMock.mockResolvedValueOnce(answer(400, '{"error":{"code":"email.notconfirmed"}}'));
+  const refused = await client(gatewayIds.GATEWAY_ACCOUNT).post('/x').catch(refusalOf);
+  expect(refused).toEqual({ code: 'email.notconfirmed' });
+
+  fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const unanswered = await client(gatewayIds.GATEWAY_ACCOUNT)
+    .get('/x')
+    .catch((error: GatewayError) => [error.message, error.response]);
+  expect(unanswered).toEqual(['Network Error', undefined]);
+});
+
+test('a token gateway without the state reader sends nothing', async () => {
+  await expect(client(gatewayIds.GATEWAY_FOOD_AUTH).get('/x')).rejects.toThrow(
+    'you should pass the setState',
+  );
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('requests refused together sign the member out once', async () => {
+  fetchMock.mockResolvedValue(answer(401));
+  const food = client(gatewayIds.GATEWAY_FOOD_AUTH);
+  await Promise.allSettled([1, 2, 3].map(() => food.get('/x', null, { getState })));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([clearUserData.mock.calls.length, goToSingleScreen.mock.calls]).toEqual([1, [['hv.splashscreen']]]);
+});
+
+test.each([
+  [{ ids: [1, 2], q: 'a b' }, 'ids=1&ids=2&q=a%20b'],
+  [{ filter: { kind: 'x' }, none: null, gone: undefined }, 'filter%5Bkind%5D=x&none='],
+  [null, ''],
+])('query %j is written %s', (params, text) => expect(paramsSerializer(params)).toBe(text));

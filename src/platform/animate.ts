@@ -1,0 +1,7 @@
+import { Animated, Platform } from 'react-native';
+
+/** Moves a value that only drives opacity or transforms; `onEnd` is left out when another move takes over. */
+export const animate = (value: Animated.Value, toValue: number, duration: number, onEnd?: () => void): void =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: Platform.OS !== 'web' }).start(
+    ({ finished }) => finished && onEnd?.(),
+  );

@@ -1,0 +1,51 @@
+import { container } from './layer';
+import { stepsBack } from './state';
+import type { Subscription } from './types';
+
+const listeners: (() => boolean)[] = [];
+
+export const onBack = (listener: () => boolean): Subscription => {
+  listeners.push(listener);
+  return { remove: () => void listeners.splice(listeners.indexOf(listener) >>> 0, 1) };
+};
+
+/** Does what the back key of a phone does. */
+const goBack = () => {
+  if ([...listeners].reverse().some((listener) => listener())) return;
+  if (container.canGoBack()) container.goBack();
+};
+
+const step = (): number => (history.state as { step?: number } | null)?.step ?? 0;
+
+/**
+ * The browser's history holds one entry for each step back in the app, so that its back button takes
+ * that step instead of leaving the page. Entries that lie ahead lead nowhere.
+ */
+export const followBrowserHistory = (): (() => void) => {
+  let travelling = false;
+
+  const align = () => {
+    const root = container.getRootState();
+    if (travelling || !root) return;
+    const wanted = stepsBack(root);
+    for (let next = step() + 1; next <= wanted; next += 1) history.pushState({ step: next }, '');
+    if (step() > wanted) {
+      travelling = true;
+      history.go(wanted - step());
+    }
+  };
+
+  const onPopState = () => {
+    const root = container.getRootState();
+    if (!travelling && root && step() < stepsBack(root)) goBack();
+    travelling = false;
+    align();
+  };
+
+  window.addEventListener('popstate', onPopState);
+  const stopListening = container.addListener('state', align);
+  return () => {
+    window.removeEventListener('popstate', onPopState);
+    stopListening();
+  };
+};

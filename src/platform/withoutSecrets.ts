@@ -1,0 +1,28 @@
+const SECRET_NAMES =
+  /token|password|secret|authorization|cookie|email|phone|birth|weight|height|bmi|health|medical|pregnan|mood/i;
+const SECRET_TEXTS = [
+  // Signed tokens and whatever follows a "Bearer".
+  /eyJ[\w-]+\.[\w-]+\.[\w-]*/g,
+  /(?<=Bearer )\S+/gi,
+  /(?<=(?:token|password)=)[^&\s"]+/gi,
+  /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/g,
+];
+const DEEPEST = 12;
+
+const clean = (value: unknown, depth: number): unknown => {
+  if (typeof value === 'string') {
+    return SECRET_TEXTS.reduce((text, secret) => text.replace(secret, '[removed]'), value);
+  }
+  if (typeof value !== 'object' || value === null) return value;
+  if (depth === DEEPEST) return '[too deep]';
+  if (Array.isArray(value)) return value.map((entry) => clean(entry, depth + 1));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, entry]) => [
+      name,
+      SECRET_NAMES.test(name) ? '[removed]' : clean(entry, depth + 1),
+    ]),
+  );
+};
+
+/** A copy for the crash reporter: no tokens, passwords, addresses or health data. */
+export const withoutSecrets = <T>(record: T): T => clean(record, 0) as T;

@@ -1,0 +1,10 @@
+import { type Handled, handleActionsAsync } from '../store/handleActionsAsync';
+
+export const SAVE_SECURITY_QUESTIONS = 'securityQuestionActions/SAVE_SECURITY_QUESTIONS';
+
+export type SecurityQuestion = { title: string; value: number };
+
+export const securityQuestionsReducer = handleActionsAsync<SecurityQuestion[]>(
+  { [SAVE_SECURITY_QUESTIONS]: (_state, { payload }: Handled<SecurityQuestion[]>) => [...payload] },
+  [],
+);

@@ -1,0 +1,111 @@
+import { storage } from '../platform/storage';
+import { dedupeAsyncThunk } from './dedupeAsyncThunk';
+import { handleActionsAsync } from './handleActionsAsync';
+import { isFulfilled, type ListenerRegistrar } from './listeners';
+import { LOGOUT_USER } from './logout';
+import { asyncReducer, makeIsLoadingSelector } from './slices/async';
+import { connectionChange, networkReducer } from './slices/network';
+import { nonSerializableReducer } from './slices/nonSerializable';
+import { createTestStore } from './testStore';
+import type { StoreAction } from './types';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => storage.remove('store:network'));
+
+describe('promise actions', () => {
+  const seen: string[] = [];
+  const chat = handleActionsAsync(
+    {
+      GET: {
+        pending: (state: string) => `${state}p`,
+        resolved: (state, { payload }: { payload: string }) => state + payload,
+        rejected: (state, { payload }: { payload: Error }) => state + payload.message,
+      },
+    },
+    '',
+  );
+  const watch: ListenerRegistrar = (addListener) =>
+    addListener({ actionType: 'GET', filter: isFulfilled }, ({ error }, getState) =>
+      seen.push(`${error ? 'failed' : 'answered'} before "${getState().chat}"`),
+    );
+  const create = () =>
+    createTestStore(
+      { chat: chat as never, async: asyncReducer, nonSerializable: nonSerializableReducer },
+      [],
+      [watch],
+    );
+
+  test('go through pending to their outcome, which the caller and listeners see', async () => {
+    const store = await create();
+    const isLoading = makeIsLoadingSelector('OTHER', 'GET');
+    const answer = store.dispatch({ type: 'GET', payload: Promise.resolve('ok') });
+    const failure = store.dispatch({ type: 'GET', payload: Promise.reject(new Error('no')) });
+    expect([isLoading(store.getState()), store.getState().async.actions.length]).toEqual([true, 2]);
+
+    await expect(answer).resolves.toBe('ok');
+    await expect(failure).rejects.toThrow('no');
+    expect(store.getState().chat).toBe('ppokno');
+    expect([isLoading(store.getState()), store.getState().async.actions]).toEqual([false, []]);
+    expect(seen).toEqual(['answered before "pp"', 'failed before "ppok"']);
+  });
+
+  test('an outcome that arrives after a logout leaves no loading flag behind', async () => {
+    const store = await create();
+    const answer = store.dispatch({ type: 'GET', payload: Promise.resolve('late') });
+    store.dispatch({ type: LOGOUT_USER });
+    await answer;
+    store.dispatch({ type: 'GET', payload: new Promise(() => {}) });
+    expect(makeIsLoadingSelector('GET')(store.getState())).toBe(true);
+  });
+
+  test('callers of the same fetch share it until it has ended, also when it fails', async () => {
+    const store = await create();
+    let runs = 0;
+    const fetchOnce = dedupeAsyncThunk(
+      (_id: string) => async () => {
+        runs += 1;
+        await settled();
+        if (runs === 1) throw new Error('down');
+        return runs;
+      },
+      true,
+    );
+    const first = store.dispatch(fetchOnce('me'));
+    expect(store.dispatch(fetchOnce('me'))).toBe(first);
+    await expect(first).rejects.toThrow('down');
+    await expect(store.dispatch(fetchOnce('me'))).resolves.toBe(2);
+  });
+});
+
+describe('saved slices', () => {
+  const create = () => createTestStore({ network: networkReducer }, ['network']);
+
+  test('come back field by field over the initial values, and are emptied by a logout', async () => {
+    const store = await create();
+    store.dispatch(connectionChange({ isConnected: false }));
+    await store.save();
+    const next = await create();
+    expect(next.getState().network).toEqual({ isConnected: false });
+
+    next.dispatch({ type: LOGOUT_USER });
+    await next.save();
+    expect((await create()).getState().network).toEqual({ isConnected: true });
+  });
+
+  test('that cannot be read count as never saved', async () => {
+    await storage.set('store:network', '{"isConn');
+    expect((await create()).getState().network).toEqual({ isConnected: true });
+  });
+});
+
+test('a listener for all actions runs before those of the type, all before the reducers', async () => {
+  const order: string[] = [];
+  const register: ListenerRegistrar = (addListener) => {
+    addListener({ actionType: ['A', 'B'] }, ({ type }: StoreAction) => order.push(`typed ${type}`));
+    addListener({}, ({ type }) => type.length === 1 && order.push(`any ${type}`));
+  };
+  const store = await createTestStore({ network: networkReducer }, [], [register]);
+  store.dispatch({ type: 'B' });
+  expect(order).toEqual(['any B', 'typed B']);
+});

@@ -1,0 +1,78 @@
+import { applyMiddleware, legacy_createStore, type Middleware } from 'redux';
+import type { NamedReducer } from './combineReducersNamed';
+import { createActionListener, type ListenerRegistrar } from './listeners';
+import { LOGOUT_USER } from './logout';
+import { asyncAction } from './promiseActions';
+import { createSliceWriter, readSlices } from './savedSlices';
+import type { AppDispatch, AppThunk, GetState, Reducer, RootState, StoreAction } from './types';
+
+const SLICES_RESTORED = 'store/SLICES_RESTORED';
+
+export type AppStore = {
+  dispatch: AppDispatch;
+  getState: GetState;
+  subscribe: (listener: () => void) => () => void;
+  /** Writes what has changed to storage now; for whoever is about to end the run. */
+  save: () => Promise<void>;
+};
+
+export type StoreParts = {
+  reducer: NamedReducer<RootState>;
+  savedSlices: readonly (keyof RootState)[];
+  formLayerMiddleware: Middleware;
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Field by field over the initial values, so that a newer version's fields are there too. */
+const restore = (state: RootState, saved: Record<string, unknown>): RootState => {
+  const restored = Object.entries(saved).map(([name, slice]) => {
+    const initial = state[name as keyof RootState];
+    return [name, isRecord(initial) && isRecord(slice) ? { ...initial, ...slice } : slice];
+  });
+  return { ...state, ...Object.fromEntries(restored) };
+};
+
+const withRestoreAndLogout =
+  (reducer: Reducer<RootState>): Reducer<RootState> =>
+  (state, action) => {
+    if (action.type === LOGOUT_USER) return reducer(undefined, action);
+    if (action.type === SLICES_RESTORED && state) return restore(state, action.payload as object as never);
+    return reducer(state, action);
+  };
+
+const runThunk =
+  ({ dispatch, getState }: { dispatch: AppDispatch; getState: GetState }) =>
+  (next: (action: StoreAction) => unknown) =>
+  (action: StoreAction | AppThunk<unknown>): unknown =>
+    typeof action === 'function' ? action(dispatch, getState) : next(action);
+
+/**
+ * The one store. `onRehydrated` runs once the saved slices are back, so that whoever starts the app then
+ * finds them in place.
+ */
+export const buildStore = (
+  { reducer, savedSlices, formLayerMiddleware }: StoreParts,
+  onRehydrated: () => void,
+  registrars: ListenerRegistrar | ListenerRegistrar[] = [],
+): AppStore => {
+  const middleware = [runThunk, asyncAction, formLayerMiddleware, createActionListener(registrars)];
+  const redux = legacy_createStore(
+    withRestoreAndLogout(reducer('')) as never,
+    applyMiddleware(...(middleware as Middleware[])),
+  );
+  const store = redux as unknown as Omit<AppStore, 'save'>;
+
+  const names = [...savedSlices];
+  let save = async () => {};
+  readSlices(names).then((saved) => {
+    store.dispatch({ type: SLICES_RESTORED, payload: saved });
+    // From here on: what was just read needs no writing, whatever replaces it does.
+    const writer = createSliceWriter(names, store.getState);
+    save = writer.flush;
+    store.subscribe(writer.onChange);
+    onRehydrated();
+  });
+  return Object.assign(store, { save: () => save() });
+};

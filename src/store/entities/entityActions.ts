@@ -1,0 +1,49 @@
+import type { StoreAction } from '../types';
+import type { EntityType } from './entityTypes';
+
+export const SET_ENTITY = 'entityActions/SET_ENTITY';
+export const UPDATE_ENTITIES = 'entityActions/UPDATE_ENTITIES';
+export const ADD_ENTITIES = 'entityActions/ADD_ENTITIES';
+export const ADD_ENTITIES_OF_TYPE = 'entityActions/ADD_ENTITIES_OF_TYPE';
+export const REMOVE_ENTITIES = 'entityActions/REMOVE_ENTITIES';
+export const SET_ENTITY_VIEW_REF = 'entityActions/SET_ENTITY_VIEW_REF';
+
+export type EntityId = string | number;
+
+/** Where a fetched record came from, so that a caching rule can tell a full record from a list's. */
+export type EntitySource = { type: 'api'; path: string; actionType: string };
+
+/** A server record; what its kind holds is told by whoever fetches it. */
+export type Entity = { id?: EntityId; _source?: EntitySource; _updated?: number; [field: string]: unknown };
+export type EntityMap = Record<string, Entity>;
+export type EntityRef = { type: EntityType; id: EntityId };
+
+/** True lays the new fields over the stored ones, false replaces the record, a function decides itself. */
+export type Merge = boolean | ((existing: Entity, data: Entity) => Entity);
+
+export const setEntity = (entityType: EntityType, entityId: EntityId, data: Entity, merge: Merge = false) =>
+  ({ type: SET_ENTITY, payload: { data, merge }, meta: { entityType, entityId } }) satisfies StoreAction;
+
+/** Lays fields over every record of a kind, or over those that have the predicate's values. */
+export const updateEntities = (
+  entityType: EntityType,
+  data: Record<string, unknown>,
+  predicate: Record<string, unknown> | null = null,
+) => ({ type: UPDATE_ENTITIES, payload: { data }, meta: { entityType, predicate } }) satisfies StoreAction;
+
+export const addEntities = (map: Partial<Record<EntityType, EntityMap>>) =>
+  ({ type: ADD_ENTITIES, payload: map }) satisfies StoreAction;
+
+export const addEntitiesOfType = (map: EntityMap, entityType: EntityType) =>
+  ({ type: ADD_ENTITIES_OF_TYPE, payload: map, meta: { entityType } }) satisfies StoreAction;
+
+export const removeEntities = (ids: EntityId | EntityId[], entityType: EntityType) =>
+  ({
+    type: REMOVE_ENTITIES,
+    payload: ([] as EntityId[]).concat(ids),
+    meta: { entityType },
+  }) satisfies StoreAction;
+
+/** Points a page's slot, named by its path in the state tree, at the record it shows. */
+export const setEntityViewRef = (target: string, { id, type }: EntityRef) =>
+  ({ type: SET_ENTITY_VIEW_REF, payload: { id, type }, meta: { target } }) satisfies StoreAction;

@@ -1,0 +1,41 @@
+import type { AppDispatch, StoreAction } from './types';
+
+let lastAsyncId = 0;
+
+const isPromise = (value: unknown): value is Promise<unknown> =>
+  typeof (value as Promise<unknown> | undefined)?.then === 'function';
+
+export const isAsyncAction = (action: StoreAction): boolean => action.meta?.isAsync === true;
+/** Both outcomes: the answer and the failure. */
+export const isFulfilledAsyncAction = (action: StoreAction): boolean =>
+  isAsyncAction(action) && action.meta?.isFulfilled === true;
+export const isResolvedAsyncAction = (action: StoreAction): boolean =>
+  isFulfilledAsyncAction(action) && !action.error;
+
+/**
+ * Splits an action whose payload is a promise into a pending action and, once it has settled, a resolved or
+ * a rejected one, tied together by one id. The dispatch gives the promise of the outcome.
+ */
+export const asyncAction =
+  ({ dispatch }: { dispatch: AppDispatch }) =>
+  (next: (action: StoreAction) => unknown) =>
+  (action: StoreAction): unknown => {
+    const { payload, meta } = action;
+    if (!isPromise(payload) || meta?.isAsync) return next(action);
+
+    lastAsyncId += 1;
+    const asyncId = `a${lastAsyncId}`;
+    const half = (isFulfilled: boolean) => ({ ...meta, isAsync: true, isFulfilled, asyncId });
+
+    dispatch<StoreAction>({ ...action, meta: half(false) });
+    return payload.then(
+      (result) => {
+        dispatch<StoreAction>({ ...action, payload: result, meta: half(true) });
+        return result;
+      },
+      (error: unknown) => {
+        dispatch<StoreAction>({ ...action, payload: error, error: true, meta: half(true) });
+        throw error;
+      },
+    );
+  };

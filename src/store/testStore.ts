@@ -1,0 +1,24 @@
+import type { Middleware } from 'redux';
+import type { AppStore } from './buildStore';
+import { buildStore } from './buildStore';
+import { combineReducersNamed } from './combineReducersNamed';
+import type { ListenerRegistrar } from './listeners';
+import type { RootState } from './types';
+
+const passOn: Middleware = () => (next) => (action) => next(action);
+
+/** A store of a few slices, for tests; ready once its saved slices are back. */
+export const createTestStore = async (
+  reducers: Partial<Parameters<typeof combineReducersNamed<RootState>>[0]>,
+  savedSlices: (keyof RootState)[] = [],
+  registrars: ListenerRegistrar[] = [],
+): Promise<AppStore> => {
+  const reducer = combineReducersNamed<RootState>(reducers as never);
+  return new Promise((resolve) => {
+    const store: AppStore = buildStore(
+      { reducer, savedSlices, formLayerMiddleware: passOn },
+      () => resolve(store),
+      registrars,
+    );
+  });
+};

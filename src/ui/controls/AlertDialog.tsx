@@ -1,0 +1,152 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  Modal,
+  type ModalProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { moveScreenReaderFocus } from '../../platform/screenReaderFocus';
+import { testIds } from '../inputs/testIds';
+import { appTheme } from '../theme/appTheme';
+import { size } from '../theme/size';
+import { TextButton } from './TextButton';
+
+const { baseStyle, colors } = appTheme;
+
+export type AlertDialogProps = Omit<ModalProps, 'children'> & {
+  visible: boolean;
+  title?: ReactNode;
+  description?: ReactNode;
+  secondDescription?: ReactNode;
+  includesSecondDescription?: boolean;
+  icon?: ReactNode;
+  iconStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  onOkPress: () => void;
+  okButtonText?: ReactNode;
+  /** Of the OK button only. */
+  disabled?: boolean;
+  /** When given, there is a Cancel button. */
+  onCancelPress?: () => void;
+  cancelButtonText?: ReactNode;
+};
+
+export const AlertDialog = ({
+  visible,
+  title,
+  description,
+  secondDescription,
+  includesSecondDescription = false,
+  icon,
+  iconStyle,
+  titleStyle,
+  descriptionStyle,
+  onOkPress,
+  okButtonText,
+  disabled = false,
+  onCancelPress,
+  cancelButtonText,
+  onShow,
+  ...presenter
+}: AlertDialogProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const texts = useRef<View>(null);
+  const pressBack = onCancelPress ?? (disabled ? undefined : onOkPress);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => pressBack?.()}
+      {...presenter}
+      visible={visible}
+      onShow={(event) => {
+        moveScreenReaderFocus(texts.current);
+        onShow?.(event);
+      }}
+    >
+      <View aria-modal={visible} style={styles.layer}>
+        <View style={styles.card}>
+          <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
+            {icon && <View style={iconStyle}>{icon}</View>}
+            <View ref={texts} accessible accessibilityRole="alert" style={styles.texts}>
+              {title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+              <Text style={[styles.description, descriptionStyle]}>{description}</Text>
+              {includesSecondDescription && (
+                <Text style={[styles.description, styles.secondDescription]}>{secondDescription}</Text>
+              )}
+            </View>
+          </ScrollView>
+          <View style={styles.divider} />
+          <View style={styles.buttons}>
+            {onCancelPress && (
+              <TextButton
+                text={cancelButtonText ?? getMessage('communityInteractions.alertView.cancelButton')}
+                textStyle={styles.cancelText}
+                style={styles.button}
+                onPress={onCancelPress}
+              />
+            )}
+            <TextButton
+              text={okButtonText ?? getMessage('communityInteractions.alertView.okButton')}
+              textStyle={styles.okText}
+              style={[styles.button, onCancelPress && styles.besideCancel]}
+              onPress={onOkPress}
+              disabled={disabled}
+              testID={testIds.CONFIRM_ALERT}
+            />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const description = {
+  ...baseStyle.primaryOriginal,
+  textAlign: 'center',
+  marginBottom: size(2),
+  paddingHorizontal: size(4),
+} as const;
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    backgroundColor: colors.darkTone56,
+    zIndex: 3,
+    elevation: 1,
+  },
+  card: {
+    flexShrink: 1,
+    marginHorizontal: size(5),
+    marginVertical: size(10),
+    borderRadius: size(1),
+    backgroundColor: colors.white,
+  },
+  scroll: { flexGrow: 0 },
+  texts: { outlineWidth: 0 },
+  title: {
+    ...baseStyle.strong,
+    color: colors.primaryDark,
+    textAlign: 'center',
+    marginTop: size(5),
+    marginBottom: size(2),
+  },
+  description,
+  secondDescription: { marginTop: size(4) },
+  divider: { height: 1, marginTop: size(5), backgroundColor: colors.lightTone },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: size(4) },
+  besideCancel: { borderLeftWidth: 1, borderLeftColor: colors.lightTone },
+  cancelText: { color: colors.primaryDark },
+  okText: { color: colors.brandRed },
+});

@@ -1,0 +1,28 @@
+import { useLayoutEffect, useRef } from 'react';
+import { Text, type TextProps } from 'react-native';
+
+const SMALLEST_SCALE = 0.5;
+
+const fit = (node: HTMLElement) => {
+  node.style.fontSize = '';
+  node.style.lineHeight = '';
+  const { fontSize, lineHeight } = getComputedStyle(node);
+  const isCut = () => node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight + 1;
+  for (let scale = 0.95; isCut() && scale >= SMALLEST_SCALE; scale -= 0.05) {
+    node.style.fontSize = `${Number.parseFloat(fontSize) * scale}px`;
+    node.style.lineHeight = `${Number.parseFloat(lineHeight) * scale}px`;
+  }
+};
+
+/** Browsers don't shrink a text by themselves. */
+export const FittedText = (props: TextProps) => {
+  const text = useRef<Text>(null);
+  useLayoutEffect(() => {
+    const node = text.current as unknown as HTMLElement;
+    const observer = new ResizeObserver(() => fit(node));
+    observer.observe(node.parentElement ?? node);
+    fit(node);
+    return () => observer.disconnect();
+  });
+  return <Text {...props} ref={text} />;
+};

@@ -1,0 +1,120 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { screenIds } from '../../config/screenIds';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { testIds } from '../inputs/testIds';
+import { appTheme } from '../theme/appTheme';
+import { size } from '../theme/size';
+import { FittedText } from './FittedText';
+import { PageHeaderButton } from './PageHeaderButton';
+import { DefaultButtons, PageHeaderButtonType, type PageHeaderType } from './pageHeaderTypes';
+
+const { baseStyle, colors } = appTheme;
+
+export type PageHeaderProps = {
+  type: PageHeaderType;
+  text?: ReactNode;
+  /** Drawn in place of the title. */
+  children?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  backgroundStyle?: StyleProp<ViewStyle>;
+  leftButtonType?: PageHeaderButtonType;
+  leftButtonText?: ReactNode;
+  onLeftButtonPress?: () => void;
+  iconColor?: string;
+  accessibilityHint?: string;
+  leftButtonTestID?: string;
+  rightButtonType?: PageHeaderButtonType;
+  rightButtonText?: ReactNode;
+  onRightButtonPress?: () => void;
+  rightButtonTestID?: string;
+  isDisabled?: boolean;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  /** While offline the right button opens the no-network screen instead. */
+  useNetworkHandling?: boolean;
+  isConnected?: boolean;
+};
+
+export const PageHeader = ({
+  type,
+  text,
+  children,
+  textStyle,
+  backgroundStyle,
+  leftButtonType = DefaultButtons[type].left,
+  rightButtonText,
+  rightButtonType = rightButtonText ? PageHeaderButtonType.NEXT : DefaultButtons[type].right,
+  onRightButtonPress,
+  isDisabled,
+  buttonTextStyle,
+  useNetworkHandling,
+  isConnected,
+  ...header
+}: PageHeaderProps) => {
+  const { showModal } = useLocaleAndNavigation();
+  const insets = useSafeAreaInsets();
+  const [buttonWidths, setButtonWidths] = useState({ left: 0, right: 0 });
+  const titleMargin = Math.max(buttonWidths.left, buttonWidths.right, size(4));
+
+  const pressRight = () => {
+    if (useNetworkHandling && !isConnected) showModal(screenIds.NO_NETWORK);
+    else onRightButtonPress?.();
+  };
+
+  return (
+    <View style={[styles.area, { paddingTop: insets.top }, backgroundStyle]}>
+      <View style={[styles.bar, backgroundStyle]}>
+        {children ?? (
+          <FittedText
+            accessible
+            accessibilityRole="header"
+            testID={testIds.PAGE_HEADER_TEXT}
+            numberOfLines={2}
+            style={[styles.title, { marginHorizontal: titleMargin }, textStyle]}
+          >
+            {text}
+          </FittedText>
+        )}
+        <PageHeaderButton
+          buttonType={leftButtonType}
+          title={header.leftButtonText}
+          onPress={header.onLeftButtonPress}
+          buttonTextStyle={buttonTextStyle}
+          iconColor={header.iconColor}
+          accessibilityHint={header.accessibilityHint}
+          testID={header.leftButtonTestID}
+          onLayout={({ nativeEvent }) => {
+            const left = nativeEvent.layout.width;
+            setButtonWidths((widths) => ({ ...widths, left }));
+          }}
+        />
+        <PageHeaderButton
+          buttonType={rightButtonType}
+          title={rightButtonText}
+          onPress={pressRight}
+          isDisabled={isDisabled}
+          accessibilityState={{ disabled: isDisabled }}
+          buttonTextStyle={buttonTextStyle}
+          testID={header.rightButtonTestID}
+          onLayout={({ nativeEvent }) => {
+            const right = nativeEvent.layout.width;
+            setButtonWidths((widths) => ({ ...widths, right }));
+          }}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { backgroundColor: colors.brandRed },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: size(16),
+    backgroundColor: colors.brandRed,
+  },
+  title: { ...baseStyle.titles, color: colors.primaryLight, textAlign: 'center', flexShrink: 1 },
+});

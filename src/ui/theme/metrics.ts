@@ -1,0 +1,54 @@
+import { Dimensions } from 'react-native';
+import { ISIPAD } from '../../config/buildConfig';
+import { isiOS, isiPhoneX } from '../../platform/platformFlags';
+import { size } from './size';
+
+const { width, height } = Dimensions.get('window');
+const statusBar = isiPhoneX ? 44 : 20;
+const tabBar = isiPhoneX ? 83 : 49;
+const isPhoneWithIOS = isiOS && !ISIPAD;
+
+/** Lengths that depend on the device, from the window as it was when the app started. */
+export const metrics = {
+  borderRadius: size(1),
+  iPhoneSECardHeight: 432,
+  iPhoneXBottomMargin: isiPhoneX ? 34 : 0,
+  tabbedViewHeight: { flex: isiPhoneX ? 0 : 1, height: height - tabBar },
+  bookmarkFooterHeight: { height: height - size(38) },
+  iOSStatusBarHeight: isPhoneWithIOS ? statusBar : 0,
+  FABTop: isPhoneWithIOS ? size(9) : size(3),
+  screenWidth: width,
+  screenHeight: height,
+  navigationBar: size(21),
+  homeHeaderBar: isiOS ? size(32) : size(21),
+  largerDevice: width >= 375,
+  postTileImageSize: width - size(8),
+  commentImageSize: width - size(10),
+  activityImageWidthSize: width - 33,
+  activityImageHeightSize: width - size(40),
+  activityCarouselHeightSize: width - size(56),
+  activityCarouselWidthSize: width - size(27),
+  recipeTileImageSize: (width - size(10)) / 2,
+  successTileImageWidth: (width - size(10)) / 2,
+  successTileImageHeight: ((width - size(8)) / 2) * 1.33,
+  successTrendingTileImageHeight: width * 1.33,
+  emotionContainerWidth: width - 30,
+  emotionContainerHeight: width / 2,
+  isCompactDevice: height <= 667,
+  iPhoneSEHeight: 667,
+  stepsToSuccessProgressBar: size(4),
+  logoSpacing: size(20),
+  buttonSmallSize: size(8),
+  buttonMediumSize: size(10),
+  buttonLargeSize: size(12),
+  avatarImageSize: size(12),
+  iconSize: size(5),
+  flagSize: size(3),
+  checkMarkSize: size(3),
+  awardImageSize: size(23),
+  latestAwardImageSize: size(30),
+  profileImageSize: size(250),
+  coverPhotoHeight: width * 0.5,
+};
+
+export type Metrics = typeof metrics;

@@ -1,0 +1,26 @@
+import { type Handled, handleActionsAsync } from '../store/handleActionsAsync';
+
+export const SET_WEARABLE_DETAILS = 'wearableActions/SET_WEARABLE_DETAILS';
+export const SET_WEARABLE_ANNOUNCEMENT = 'wearableActions/SET_WEARABLE_ANNOUNCEMENT';
+
+export type WearableDevice = {
+  id: string;
+  deviceName: 'Apple Health' | 'Fitbit' | 'Google Fit';
+  lastSyncedDateUTC?: string | null;
+  wearablesActiveSinceDateUTC?: string | null;
+};
+export type WearablesState = { connectedDevice: WearableDevice | null; dismissedAnnouncement?: boolean };
+
+export const wearablesReducer = handleActionsAsync<WearablesState>(
+  {
+    [SET_WEARABLE_DETAILS]: (state, { payload }: Handled<WearableDevice | null>) => ({
+      ...state,
+      connectedDevice: payload,
+    }),
+    [SET_WEARABLE_ANNOUNCEMENT]: (state, { payload }: Handled<Partial<WearablesState>>) => ({
+      ...state,
+      ...payload,
+    }),
+  },
+  { connectedDevice: null },
+);
