@@ -45,8 +45,9 @@ for (const file of readdirSync(DRAWINGS)
   .sort()) {
   const name = file.slice(0, -'.svg'.length);
   const parts = readDrawing(file);
-  codes.push(`  '${name}': ${addGlyph(parts.map(({ outline }) => outline).join(''))},`);
+  const plain = parts.filter(({ color }) => !color);
   const colored = parts.filter(({ color }) => color);
+  codes.push(`  '${name}': ${addGlyph(plain.map(({ outline }) => outline).join(''))},`);
   if (colored.length > 0) {
     const list = colored.map(({ color, outline }) => `{ code: ${addGlyph(outline)}, color: '${color}' }`);
     colors.push(`  '${name}': [${list.join(', ')}],`);
@@ -59,7 +60,7 @@ const font = svg2ttf(
 <missing-glyph horiz-adv-x="${EM}"/>
 ${glyphs.join('\n')}
 </font></defs></svg>`,
-  { ts: 0, description: 'Icons of the member app' },
+  { ts: 0, description: 'Icons of the member app', url: ' ' },
 );
 writeFileSync(FONT, font.buffer);
 

@@ -1,33 +1,13 @@
-import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
-import { fileURLToPath } from 'node:url';
+import { env, installWhatIsMissing, root } from './install.mjs';
 
-const root = fileURLToPath(new URL('..', import.meta.url));
 const servicesPort = Number(process.env.PORT ?? 4010);
 const appPort = Number(process.env.APP_PORT ?? 8081);
 const isFresh = process.argv.includes('--fresh');
 
-const env = { ...process.env, EXPO_OFFLINE: '1' };
-// Expo takes an empty CI for a value and gives up.
-if (!env.CI) delete env.CI;
 env.HALVORA_SERVICES ??= `http://localhost:${servicesPort}`;
-
-function installWhatIsMissing() {
-  const installed = `${root}node_modules/.package-lock.json`;
-  const isCurrent =
-    existsSync(installed) && statSync(installed).mtimeMs >= statSync(`${root}package-lock.json`).mtimeMs;
-  if (isCurrent) return;
-  console.log('Installing what the app needs (about half a minute) ...');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
-    cwd: root,
-    env,
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
-  if (status !== 0) process.exit(status ?? 1);
-}
 
 const isFree = (port) =>
   new Promise((resolve) => {
@@ -93,11 +73,11 @@ await answer(`http://localhost:${servicesPort}/account-site/monitor`);
 const page = await answer(app);
 // Building the scripts now spares the first visitor the wait.
 const script = page?.match(/<script src="([^"]+)"/)?.[1];
-if (script) await fetch(new URL(script.replaceAll('&amp;', '&'), app)).catch(() => undefined);
+const build = script && (await fetch(new URL(script.replaceAll('&amp;', '&'), app)).catch(() => undefined));
 
 if (!isEnding) {
   console.log(`
-  Halvora is ready: open  ${app}
+  ${build?.ok ? 'Halvora is ready: open ' : 'The app does not build yet (see above). It opens at'} ${app}
 
   Sign in as              group.member@example.org   (attends a club group)
   or as                   online.member@example.org

@@ -5,7 +5,8 @@ import { openStore } from './state';
 
 const port = Number(process.env.PORT ?? 4010);
 const store = openStore({
-  file: join(__dirname, '..', '.data', 'state.json'),
+  // An empty STATE_FILE keeps the state in memory: each run of the stories has its own club.
+  file: process.env.STATE_FILE ?? join(__dirname, '..', '.data', 'state.json'),
   fresh: process.argv.includes('--fresh'),
 });
 

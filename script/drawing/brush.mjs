@@ -23,10 +23,7 @@ const smooth = (points) => {
   ];
 };
 
-const sharp = (points) => [
-  ...points.map(([x, y], i) => ({ type: i ? 'L' : 'M', x, y })),
-  { type: 'Z' },
-];
+const sharp = (points) => [...points.map(([x, y], i) => ({ type: i ? 'L' : 'M', x, y })), { type: 'Z' }];
 
 // A thin leaf between two places of a lane.
 const speck = (place, from, to, lane, half) => {
@@ -75,7 +72,11 @@ export const brushStroke = (line, { width, seed = 1, dry = 0.3, steps = 22, stre
   for (let i = 0; i < streaks; i++) {
     const [near, far] = [(i / streaks) * 2 - 1, ((i + 1) / streaks) * 2 - 1];
     const tip = end + dry * (0.35 + random() * 0.65);
-    fringe.push(place(end + dry * 0.05, near + 0.06), place(tip, (near + far) / 2), place(end + dry * 0.08, far - 0.06));
+    fringe.push(
+      place(end + dry * 0.05, near + 0.06),
+      place(tip, (near + far) / 2),
+      place(end + dry * 0.08, far - 0.06),
+    );
     if (i < streaks - 1) fringe.push(place(end - dry * random() * 0.6, far));
   }
   const start = [place(0.012, 0.5), place(0, 0.1), place(0.015, -0.5)];
@@ -129,7 +130,9 @@ export const curve =
   (t) => {
     let level = points;
     while (level.length > 1) {
-      level = level.slice(1).map(([x, y], i) => [level[i][0] + (x - level[i][0]) * t, level[i][1] + (y - level[i][1]) * t]);
+      level = level
+        .slice(1)
+        .map(([x, y], i) => [level[i][0] + (x - level[i][0]) * t, level[i][1] + (y - level[i][1]) * t]);
     }
     return level[0];
   };

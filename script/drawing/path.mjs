@@ -16,7 +16,8 @@ export const transform = (commands, move) =>
 const mix = (a, b, t) => a + (b - a) * t;
 const along = (points, t) => {
   let level = points;
-  while (level.length > 1) level = level.slice(1).map((p, i) => [mix(level[i][0], p[0], t), mix(level[i][1], p[1], t)]);
+  while (level.length > 1)
+    level = level.slice(1).map((p, i) => [mix(level[i][0], p[0], t), mix(level[i][1], p[1], t)]);
   return level[0];
 };
 
@@ -63,7 +64,9 @@ export const pathData = (commands, digits = 1) => {
       at = start;
       continue;
     }
-    const points = pairs.filter(([x]) => x in command).map(([x, y]) => [whole(command[x]), whole(command[y])]);
+    const points = pairs
+      .filter(([x]) => x in command)
+      .map(([x, y]) => [whole(command[x]), whole(command[y])]);
     const numbers = points.flatMap(([x, y]) => [(x - at[0]) / unit, (y - at[1]) / unit]);
     data += command.type.toLowerCase();
     numbers.forEach((number, i) => {

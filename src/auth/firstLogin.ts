@@ -27,4 +27,6 @@ export const checkIsFirstTimeLoggingIn = async (userId: string | number | undefi
   }
 };
 
-export const clearStoredUserId = (): Promise<void> => storage.remove(LAST_MEMBER);
+/** Never rejects. */
+export const clearStoredUserId = (): Promise<void> =>
+  storage.remove(LAST_MEMBER).catch((error) => log('Error forgetting the last member', error));

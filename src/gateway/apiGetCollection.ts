@@ -29,7 +29,7 @@ import type { GatewayId } from './gatewayIds';
 import { apiGet, type RequestOptions } from './requests';
 
 /** As an offset: the position just after the items that the list holds. */
-export const GET_NEXT = 'GET_NEXT';
+export const GET_NEXT = 'GET_NEXT' as const;
 
 /** Query parameter `param` takes `value`, or else the field `key` of the list's item at that end. */
 type Cursor = { param: string; key: string; value?: string | number };

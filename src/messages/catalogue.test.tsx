@@ -33,19 +33,18 @@ test('a key without text, and a text that fails, show the key and say why', () =
 });
 
 test('misspelt keys and missing parameters do not compile', () => {
-  const prefixed = (rule: string) => {
-    // @ts-expect-error any rule name may lack a text
-    getMessage(`validation.errors.email.${rule}`);
-  };
-  const calls = () => {
+  const wrong = (rule: string) => [
     // @ts-expect-error
-    getMessage('general.cta.nxt');
-    // @ts-expect-error POSTAL_CODE is missing
-    getMessage('validation.errors.zip.required');
-    // @ts-expect-error LAST_LIKED_USER is printed
-    getMessage('general.post.like.labelSentence', { TOTAL_LIKES: 1 });
-    getMessage('medicalCheck.greeting');
-    getMessage('general.measureUnit.weight.kilogram.abbreviation');
-  };
-  expect([prefixed, calls]).toBeTruthy();
+    getMessage('general.cta.nxt'),
+    // @ts-expect-error not every rule has a text
+    getMessage(`validation.errors.email.${rule}`),
+    // @ts-expect-error POSTAL_CODE is printed
+    getMessage('validation.errors.zip.required'),
+    // @ts-expect-error LAST_LIKED_USER is printed in one case
+    getMessage('general.post.like.labelSentence', { TOTAL_LIKES: 1 }),
+  ];
+  expect(wrong).toBeDefined();
+  // What a text only chooses by, or has a case for, may be left out.
+  expect(getMessage('medicalCheck.greeting')).toBe('Nice to meet you!');
+  expect(getMessage('general.measureUnit.weight.kilogram.abbreviation')).toBe('kgs');
 });

@@ -1,4 +1,5 @@
 import { prepareMessage, type Value, type Values } from './format';
+import { areas } from './texts';
 
 const count = '{N, plural, =0{none} =1{exactly one} one{one} other{{N, comma} things}}';
 const likes =
@@ -42,4 +43,10 @@ test.each([
   expect(() => prepareMessage(likes)({ WHO: null, N })).toThrow(
     `Can't apply offset:1 to argument \`N\` with non-numerical value ${shown}.`,
   );
+});
+
+test('every text of the app can be prepared', () => {
+  for (const area of areas) {
+    for (const text of Object.values(area)) expect(() => prepareMessage(text)).not.toThrow();
+  }
 });

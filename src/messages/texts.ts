@@ -24,7 +24,7 @@ import { wearables } from './texts/wearables';
 import { weighIn } from './texts/weighIn';
 import { zetsEstimator } from './texts/zetsEstimator';
 
-const areas = [
+export const areas = [
   account,
   activity,
   community,

@@ -26,7 +26,7 @@ test.each([
 ] as const)(
   'Android %d: camera %s, storage %s',
   async (version, camera, storage, opens, requests, notice) => {
-    jest.replaceProperty(Platform, 'Version', version);
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
     const request = jest
       .spyOn(PermissionsAndroid, 'request')
       .mockImplementation(async (permission) => (permission.endsWith('CAMERA') ? camera : storage));

@@ -4,7 +4,15 @@ import { createActionListener, type ListenerRegistrar } from './listeners';
 import { LOGOUT_USER } from './logout';
 import { asyncAction } from './promiseActions';
 import { createSliceWriter, readSlices } from './savedSlices';
-import type { AppDispatch, AppThunk, GetState, Reducer, RootState, StoreAction } from './types';
+import type {
+  AppDispatch,
+  AppThunk,
+  GetState,
+  Reducer,
+  RootState,
+  StoreAction,
+  StoreMiddleware,
+} from './types';
 
 const SLICES_RESTORED = 'store/SLICES_RESTORED';
 
@@ -19,7 +27,7 @@ export type AppStore = {
 export type StoreParts = {
   reducer: NamedReducer<RootState>;
   savedSlices: readonly (keyof RootState)[];
-  formLayerMiddleware: Middleware;
+  formLayerMiddleware: StoreMiddleware;
 };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -1,11 +1,10 @@
-import type { Middleware } from 'redux';
 import type { AppStore } from './buildStore';
 import { buildStore } from './buildStore';
 import { combineReducersNamed } from './combineReducersNamed';
 import type { ListenerRegistrar } from './listeners';
-import type { RootState } from './types';
+import type { RootState, StoreMiddleware } from './types';
 
-const passOn: Middleware = () => (next) => (action) => next(action);
+const passOn: StoreMiddleware = () => (next) => (action) => next(action);
 
 /** A store of a few slices, for tests; ready once its saved slices are back. */
 export const createTestStore = async (

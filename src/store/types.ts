@@ -38,3 +38,8 @@ export type AppDispatch = {
 };
 
 export type AppThunk<R = void> = (dispatch: AppDispatch, getState: GetState) => R;
+
+export type StoreMiddleware = (store: {
+  dispatch: AppDispatch;
+  getState: GetState;
+}) => (next: (action: StoreAction) => unknown) => (action: StoreAction) => unknown;

@@ -3,40 +3,28 @@ import { View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { debugLog } from '../../platform/debugLog';
 import type { AppDispatch, RootState } from '../../store/types';
+import type { FieldInput, FieldMeta, FieldProps } from '../../ui/inputs/fieldProps';
 import { useFieldName, useFormName } from './FormContext';
 import { formValueSelector } from './formSelectors';
 import { blurField, changeField, focusField, registerField, unregisterField } from './formState';
-import { makeGetCustomValidationMeta, type ValidationMeta } from './validationSelectors';
+import { makeGetCustomValidationMeta } from './validationSelectors';
 
 const log = debugLog('EnhancedField');
 
-/** The binding of a field: the form keeps the value, the input shows and changes it. */
-export type FieldInput<Value = unknown> = {
-  name: string;
-  value: Value;
-  onChange: (value: Value) => void;
-  onBlur: () => void;
-  onFocus: () => void;
-};
+/** What the input component shows and enters. */
+type ValueOf<Props> = Props extends { input: { value: infer Value } } ? Value : unknown;
 
-export type FieldMeta = ValidationMeta & { touched: boolean; active: boolean };
-
-/** What an input component gets from the form layer, besides its own properties. */
-export type FieldProps<Value = unknown> = { input: FieldInput<Value>; meta: FieldMeta; form: string };
-
-type OwnProps<Props> = Omit<Props, keyof FieldProps | 'onChange'>;
-
-export type EnhancedFieldProps<Value, Props extends Partial<FieldProps<Value>>> = {
+export type EnhancedFieldProps<Props extends object> = {
   name: string;
   /** Fixed once the field is on screen: another component would lose what is being typed. */
   component: ComponentType<Props>;
   /** Told the new value before it is stored. */
-  onChange?: (value: Value) => void;
+  onChange?: (value: ValueOf<Props>) => void;
   /** Stored value to shown value. */
-  format?: (value: Value) => Value;
+  format?: (value: ValueOf<Props>) => ValueOf<Props>;
   /** Entered value to stored value. */
-  normalize?: (value: Value) => Value;
-} & OwnProps<Props>;
+  normalize?: (value: ValueOf<Props>) => ValueOf<Props>;
+} & Omit<Props, keyof FieldProps | 'onChange'>;
 
 const useRegisteredField = (form: string, name: string) => {
   const dispatch = useDispatch<AppDispatch>();
@@ -60,15 +48,16 @@ const useFieldMeta = (form: string, name: string): FieldMeta => {
   }, shallowEqual);
 };
 
-export const EnhancedField = <Value, Props extends Partial<FieldProps<Value>>>({
+export const EnhancedField = <Props extends object>({
   name: nameInSection,
   component,
   onChange,
   format,
   normalize,
   ...props
-}: EnhancedFieldProps<Value, Props>) => {
-  const [Input] = useState(() => component as ComponentType<Partial<FieldProps<Value>>>);
+}: EnhancedFieldProps<Props>) => {
+  type Value = ValueOf<Props>;
+  const [Input] = useState(() => component as unknown as ComponentType<FieldProps<Value>>);
   useEffect(() => {
     if (component !== Input) {
       log('Ignored change of "component" prop. Prop cannot be changed after mount.');

@@ -1,4 +1,4 @@
-import type { AppDispatch, GetState, StoreAction } from '../../store/types';
+import type { StoreMiddleware } from '../../store/types';
 import { type ValidateOnEvent, validateOnEvents } from '../rules/types';
 import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '../tables/compositeInputs';
 import { composeCompositeInputs } from './composeCompositeInputs';
@@ -18,13 +18,14 @@ const compositeOf = (field: string) =>
     : undefined;
 
 /** What happens to a field, on whatever screen, has its value composed and marks it for validation. */
-export const formLayerMiddleware =
-  ({ dispatch, getState }: { dispatch: AppDispatch; getState: GetState }) =>
-  (next: (action: StoreAction) => unknown) =>
-  (action: StoreAction): unknown => {
+export const formLayerMiddleware: StoreMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
     const result = next(action);
-    const event = events.get(action.type);
-    const { form, field } = action.meta ?? {};
+    const { type, meta } = action;
+    const { form, field } = meta ?? {};
+    const event = events.get(type);
     if (!event || !form || !field) return result;
 
     const { compositeInput, validation } = getState().enhancedForm;

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { FieldMeta } from '../../ui/inputs/fieldProps';
 import type { FieldError, FieldMessage } from '../rules/types';
 import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '../tables/compositeInputs';
 import type { FieldErrors } from './enhancedFormActionTypes';
@@ -31,12 +32,7 @@ export const makeGetErrorsForFields = () =>
       .map((field) => ({ field, message: errors[field].message, code: errors[field].code })),
   );
 
-export type ValidationMeta = {
-  validated: boolean;
-  invalid: boolean;
-  valid: boolean;
-  error: FieldError | null;
-};
+export type ValidationMeta = Pick<FieldMeta, 'validated' | 'invalid' | 'valid' | 'error'>;
 
 /** Whether the field has been tested, and with what result. */
 export const makeGetCustomValidationMeta = () =>

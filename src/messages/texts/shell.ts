@@ -65,7 +65,8 @@ export const shell = {
   'generalError.errorCautionText': '!',
   'generalError.noNetworkScreenLog': "Seen the 'This is embarrassing screen'",
   'generalError.restart': 'Restart app',
-  'generalError.supportEmail': 'Apologies for the inconvenience - if it keeps happening please email us at:',
+  'generalError.supportEmail':
+    'Apologies for the inconvenience - if it keeps happening please email us at:\n',
   'generalError.title': 'Well, this is embarrassing',
   'errors.unauthorized': 'You are not authorized to view this page.',
   'errors.notFound': 'Something you were looking for could not be found..',

@@ -117,6 +117,8 @@ export const validation = {
   'validation.errors.commitment.required': 'Please select the weight you want to lose next week',
   'validation.errors.startWeight.required': 'Please fill in your starting weight',
   'validation.errors.startDate.required': 'Please choose your start date',
+  'validation.errors.NoPreference.required': 'Please let us know if you have any dietary preferences.',
+  'validation.errors.NoPreference.noPreference': 'Please select your dietary preferences.',
   'formErrorMessages.errorCautionText': '!',
   'schemaFieldError.errorCautionText': '!',
 } as const;

@@ -96,3 +96,7 @@ export const switchToTab = (componentId: string, tabIndex: number): Promise<void
 /** Runs each time any modal has been closed. */
 export const registerModalDismissedListener = (listener: (event: { componentId: string }) => void) =>
   navigation.on('modalDismissed', listener);
+
+/** Never rejects. */
+export const closeOverlay = (componentId: string): Promise<void> =>
+  navigation.dismissOverlay(componentId).catch((error) => log('Error dismissing overlay', error));

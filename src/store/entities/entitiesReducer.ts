@@ -36,7 +36,7 @@ const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean)
   const { entityId, predicate } = action.meta ?? {};
   if (entityId !== undefined && entityId !== null) {
     const key = String(entityId);
-    const id = (action.payload as { data?: Entity } | undefined)?.data?.id;
+    const id = (action.payload as { data?: Entity | null } | undefined)?.data?.id;
     if (isStrict && action.type === SET_ENTITY && id !== undefined && differs(key, id)) {
       throw new Error(`Strict id check failed: key "${key}" of entity does not match id "${id}"`);
     }
@@ -65,7 +65,7 @@ const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean)
       return Object.fromEntries(
         Object.entries(state).map(([key, entity]) => [
           key,
-          matches(entity) ? (entityReducer(entity, action) as Entity) : entity,
+          entity && matches(entity) ? (entityReducer(entity, action) as Entity) : entity,
         ]),
       );
     }

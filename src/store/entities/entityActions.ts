@@ -21,8 +21,13 @@ export type EntityRef = { type: EntityType; id: EntityId };
 /** True lays the new fields over the stored ones, false replaces the record, a function decides itself. */
 export type Merge = boolean | ((existing: Entity, data: Entity) => Entity);
 
-export const setEntity = (entityType: EntityType, entityId: EntityId, data: Entity, merge: Merge = false) =>
-  ({ type: SET_ENTITY, payload: { data, merge }, meta: { entityType, entityId } }) satisfies StoreAction;
+/** Null in place of a record empties it: lists that still name it skip it. */
+export const setEntity = (
+  entityType: EntityType,
+  entityId: EntityId,
+  data: Entity | null,
+  merge: Merge = false,
+) => ({ type: SET_ENTITY, payload: { data, merge }, meta: { entityType, entityId } }) satisfies StoreAction;
 
 /** Lays fields over every record of a kind, or over those that have the predicate's values. */
 export const updateEntities = (

@@ -67,7 +67,7 @@ export const FloatingButton = ({
       <Pressable
         {...pressable}
         accessibilityRole="button"
-        onPress={() => press()}
+        onPress={press}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Animated.View

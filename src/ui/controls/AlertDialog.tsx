@@ -77,7 +77,7 @@ export const AlertDialog = ({
         <View style={styles.card}>
           <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
             {icon && <View style={iconStyle}>{icon}</View>}
-            <View ref={texts} accessible accessibilityRole="alert" style={styles.texts}>
+            <View ref={texts} accessible accessibilityRole="alert">
               {title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
               <Text style={[styles.description, descriptionStyle]}>{description}</Text>
               {includesSecondDescription && (
@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   scroll: { flexGrow: 0 },
-  texts: { outlineWidth: 0 },
   title: {
     ...baseStyle.strong,
     color: colors.primaryDark,

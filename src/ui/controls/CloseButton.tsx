@@ -37,7 +37,7 @@ export const CloseButton = ({
       accessibilityLabel={accessibilityLabel ?? getMessage('closeButton.closeBtn')}
       testID={testIds.CLOSE_BUTTON}
       hitSlop={TOUCH_MARGIN}
-      onPress={() => press()}
+      onPress={press}
       style={closeButtonStyle}
     >
       <TouchMargin hitSlop={TOUCH_MARGIN} />

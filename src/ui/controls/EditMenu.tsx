@@ -89,7 +89,7 @@ export const EditMenu = ({
           textRef={closeText}
           accessibilityRole="button"
           testID={testID}
-          onPress={onClose}
+          onPress={() => onClose()}
           style={styles.closeText}
         />
         <LocaleText id={titleLocale} accessibilityRole="header" style={styles.title} />

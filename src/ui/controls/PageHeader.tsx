@@ -10,7 +10,7 @@ import { FittedText } from './FittedText';
 import { PageHeaderButton } from './PageHeaderButton';
 import { DefaultButtons, PageHeaderButtonType, type PageHeaderType } from './pageHeaderTypes';
 
-const { baseStyle, colors } = appTheme;
+const { baseStyle, colors, metrics } = appTheme;
 
 export type PageHeaderProps = {
   type: PageHeaderType;
@@ -55,7 +55,13 @@ export const PageHeader = ({
   const { showModal } = useLocaleAndNavigation();
   const insets = useSafeAreaInsets();
   const [buttonWidths, setButtonWidths] = useState({ left: 0, right: 0 });
-  const titleMargin = Math.max(buttonWidths.left, buttonWidths.right, size(4));
+  const widest = Math.max(buttonWidths.left, buttonWidths.right, size(4));
+  // Wide buttons would leave a centred title no room.
+  const canCentre = widest <= metrics.screenWidth / 4;
+  const titleMargins = {
+    marginLeft: canCentre ? widest : buttonWidths.left,
+    marginRight: canCentre ? widest : buttonWidths.right,
+  };
 
   const pressRight = () => {
     if (useNetworkHandling && !isConnected) showModal(screenIds.NO_NETWORK);
@@ -71,7 +77,7 @@ export const PageHeader = ({
             accessibilityRole="header"
             testID={testIds.PAGE_HEADER_TEXT}
             numberOfLines={2}
-            style={[styles.title, { marginHorizontal: titleMargin }, textStyle]}
+            style={[styles.title, titleMargins, textStyle]}
           >
             {text}
           </FittedText>
@@ -116,5 +122,5 @@ const styles = StyleSheet.create({
     minHeight: size(16),
     backgroundColor: colors.brandRed,
   },
-  title: { ...baseStyle.titles, color: colors.primaryLight, textAlign: 'center', flexShrink: 1 },
+  title: { ...baseStyle.titles, color: colors.primaryLight, textAlign: 'center', flexShrink: 1, minWidth: 0 },
 });

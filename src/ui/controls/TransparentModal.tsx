@@ -14,7 +14,7 @@ import { animate } from '../../platform/animate';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { CloseButton } from './CloseButton';
-import { ANIMATION_OUT_TIMEOUT } from './modalDimensions';
+import { ANIMATION_OUT_TIMEOUT, modalDimensions } from './modalDimensions';
 import { transparentModalStyles } from './transparentModalStyles';
 
 export type TransparentModalProps = {
@@ -77,7 +77,7 @@ export const TransparentModal = ({
           <View style={[transparentModalStyles.container, containerStyle]} />
         </View>
         {visible && (
-          <View style={transparentModalStyles.modal}>
+          <View style={[transparentModalStyles.modal, styles.margins]}>
             <GestureHandlerRootView style={transparentModalStyles.gestureHandler}>
               {onClose && (
                 <CloseButton
@@ -105,6 +105,7 @@ export const TransparentModal = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  margins: { marginHorizontal: modalDimensions.LEFT_PADDING, marginBottom: modalDimensions.LEFT_PADDING },
   card: { flexShrink: 1 },
   whiteCard: { backgroundColor: appTheme.colors.primaryLight },
 });

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 
 const PRESS_LIMIT = 600;
 
-/** Runs the first press and drops those that follow within the limit. */
-export const usePressLimit = <Args extends unknown[]>(onPress: (...args: Args) => void) => {
+/** Runs the first press and drops those that follow within the limit; the handler gets no event. */
+export const usePressLimit = (onPress: () => void): (() => void) => {
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  return (...args: Args): void => {
+  return () => {
     const now = performance.now();
     if (now - lastPress.current < PRESS_LIMIT) return;
     lastPress.current = now;
-    onPress(...args);
+    onPress();
   };
 };

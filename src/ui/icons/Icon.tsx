@@ -43,6 +43,6 @@ export const Icon = ({
 };
 
 const styles = StyleSheet.create({
-  glyph: { fontWeight: 'normal', fontStyle: 'normal', textAlign: 'center' },
+  glyph: { fontWeight: 'normal', fontStyle: 'normal', textAlign: 'center', includeFontPadding: false },
   part: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,0 +1,107 @@
+import { spawn } from 'node:child_process';
+import { test as base, expect, type Page } from '@playwright/test';
+import { serveApp } from '../script/serveApp.mjs';
+
+export { expect };
+
+export type Fault = {
+  method?: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  hang?: boolean;
+  times?: number;
+};
+type LoggedRequest = { method: string; path: string; status: number | null; body?: unknown };
+
+/** The control door of the stand-in services. */
+export type Club = {
+  app: string;
+  services: string;
+  fail: (...faults: Fault[]) => Promise<void>;
+  heal: () => Promise<void>;
+  requests: (part?: string) => Promise<LoggedRequest[]>;
+  control: (method: string, path: string, body?: unknown) => Promise<unknown>;
+};
+
+const builtFor = 'http://localhost:4010';
+
+async function openClub(port: number): Promise<Club & { close: () => void }> {
+  const services = `http://localhost:${port}`;
+  const child = spawn(process.execPath, ['--import', 'tsx', 'services/main.ts'], {
+    env: { ...process.env, PORT: String(port), STATE_FILE: '' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  const { server, url: app } = await serveApp({
+    folder: process.env.HALVORA_DIST ?? 'dist/web',
+    services: { from: builtFor, to: services },
+  });
+  const control = async (method: string, path: string, body?: unknown) => {
+    const response = await fetch(`${services}/control/${path}`, {
+      method,
+      headers: { 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const text = await response.text();
+    if (!response.ok) throw new Error(`${method} /control/${path}: ${response.status} ${text}`);
+    return text ? JSON.parse(text).data : undefined;
+  };
+  for (;;) {
+    const isUp = await control('GET', 'requests').then(
+      () => true,
+      () => false,
+    );
+    if (isUp) break;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  return {
+    app,
+    services,
+    control,
+    fail: async (...faults) => {
+      await control('POST', 'faults', faults);
+    },
+    heal: async () => {
+      await control('DELETE', 'faults');
+    },
+    requests: async (part = '') =>
+      ((await control('GET', 'requests')) as LoggedRequest[]).filter(({ path }) => path.includes(part)),
+    close: () => {
+      child.kill();
+      server.close();
+    },
+  };
+}
+
+/** Every worker has a club of its own, which starts anew for each story. */
+export const test = base.extend<{ club: Club }, { openedClub: Club }>({
+  openedClub: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from this pattern.
+    async ({}, use, { parallelIndex }) => {
+      const club = await openClub(4110 + parallelIndex);
+      await use(club);
+      club.close();
+    },
+    { scope: 'worker' },
+  ],
+  club: async ({ openedClub }, use) => {
+    await openedClub.control('POST', 'reset');
+    await use(openedClub);
+  },
+});
+
+export const members = {
+  group: 'group.member@example.org',
+  online: 'online.member@example.org',
+  password: 'Halvora2026',
+};
+
+/** Opens the app as a new visitor and signs in. */
+export async function signIn(page: Page, club: Club, email: string, password = members.password) {
+  await page.goto(club.app);
+  await page.getByTestId('LoginButton').click();
+  await page.getByTestId('UsernameField').fill(email);
+  await page.getByTestId('PasswordField').fill(password);
+  await page.getByTestId('SignInButton').click();
+}

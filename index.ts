@@ -1,0 +1,5 @@
+import '@expo/metro-runtime';
+import { registerRootComponent } from 'expo';
+import { Main } from './src/app/Main';
+
+registerRootComponent(Main);

@@ -1,0 +1,46 @@
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { createGzip } from 'node:zlib';
+
+const types = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.wasm': 'application/wasm',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+};
+const compressed = /\.(html|js|css|json|svg|ttf|wasm)$/;
+
+/**
+ * Serves an exported browser build; unknown paths get its page. `services` replaces the address of the
+ * club's services that the build was made with, so that one build serves many clubs.
+ */
+export function serveApp({ folder, port = 0, services }) {
+  const server = createServer((request, response) => {
+    const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
+    const wanted = join(folder, path);
+    const file = existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
+    const headers = { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' };
+    const isZipped = compressed.test(file) && request.headers['accept-encoding']?.includes('gzip');
+    if (isZipped) headers['Content-Encoding'] = 'gzip';
+    response.writeHead(200, headers);
+    const target = isZipped ? createGzip() : response;
+    if (isZipped) target.pipe(response);
+    if (services && file.endsWith('.js')) {
+      target.end(readFileSync(file, 'utf8').replaceAll(services.from, services.to));
+    } else {
+      createReadStream(file).pipe(target);
+    }
+  });
+  return new Promise((resolve) => {
+    server.listen(port, () => resolve({ server, url: `http://localhost:${server.address().port}` }));
+  });
+}

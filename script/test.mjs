@@ -1,0 +1,70 @@
+import { spawn } from 'node:child_process';
+import { rmSync } from 'node:fs';
+import { env, installWhatIsMissing, root } from './install.mjs';
+
+// Where the exported builds expect the services; the stories put each club's own address in its place.
+const services = 'http://localhost:4010';
+
+const bin = (path) => `node_modules/${path}`;
+const node = (...args) => [process.execPath, ...args];
+const bundle = (platform) =>
+  node(bin('expo/bin/cli'), 'export', '--platform', platform, '--output-dir', `dist/${platform}`);
+
+/** Steps of one row run side by side; a row starts when the one before has passed. */
+const rows = [
+  {
+    types: node(bin('typescript/bin/tsc'), '--noEmit'),
+    lint: node(bin('@biomejs/biome/bin/biome'), 'check', '--error-on-warnings'),
+  },
+  {
+    'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=4'),
+    'browser build': bundle('web'),
+  },
+  {
+    'Android and iOS builds': null,
+    stories: node(bin('@playwright/test/cli.js'), 'test', '-c', 'e2e'),
+  },
+];
+
+const results = [];
+
+function run(name, [command, ...args]) {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...env, HALVORA_SERVICES: services, FORCE_COLOR: '0' },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    const output = [];
+    child.stdout.on('data', (data) => output.push(data));
+    child.stderr.on('data', (data) => output.push(data));
+    child.on('close', (code) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(0);
+      const text = Buffer.concat(output).toString();
+      results.push(code === 0);
+      if (code !== 0) console.log(`\n----- ${name}\n${text.trimEnd()}\n-----`);
+      console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`);
+      resolve(code === 0);
+    });
+  });
+}
+
+async function phoneBuilds() {
+  for (const platform of ['android', 'ios']) {
+    if (!(await run(`${platform} build`, bundle(platform)))) return false;
+  }
+  return true;
+}
+
+installWhatIsMissing();
+rmSync(`${root}dist`, { recursive: true, force: true });
+
+for (const row of rows) {
+  const steps = Object.entries(row).map(([name, command]) => (command ? run(name, command) : phoneBuilds()));
+  if ((await Promise.all(steps)).includes(false)) break;
+}
+
+const failed = results.filter((passed) => !passed).length;
+console.log(`\n${results.length - failed} passed, ${failed} failed`);
+process.exit(failed === 0 ? 0 : 1);

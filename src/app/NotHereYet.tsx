@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { screenIds } from '../config/screenIds';
+import { navigation } from '../platform/navigation/layer';
+import { goToSingleScreen } from '../platform/navigation/moves';
+import { TextButton } from '../ui/controls/TextButton';
+import { Icon } from '../ui/icons/Icon';
+import { iconNames } from '../ui/icons/iconNames';
+import { appTheme } from '../ui/theme/appTheme';
+import { size } from '../ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+type Props = { componentId: string; unmountWhenDisappeared?: boolean };
+
+const leave = (componentId: string) =>
+  void navigation
+    .pop(componentId)
+    .catch(() => navigation.dismissModal(componentId))
+    .catch(() => goToSingleScreen(screenIds.SPLASHSCREEN));
+
+/** Stands in for screens that are still being made. */
+export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot }: Props) => {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[baseStyle.pageContainer, styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={styles.circle}>
+        <Icon name={iconNames.CHEFS_HAT} size={size(12)} color={colors.brandRed} />
+      </View>
+      <Text accessibilityRole="header" style={[baseStyle.strong, styles.text]}>
+        We’re still preparing this page
+      </Text>
+      <Text style={[baseStyle.primaryElegant, styles.text]}>
+        It will be here soon. Thank you for your patience!
+      </Text>
+      {!isTabRoot && (
+        <TextButton type="primary" text="Go back" style={styles.button} onPress={() => leave(componentId)} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: size(4), paddingHorizontal: size(8) },
+  circle: {
+    width: size(24),
+    height: size(24),
+    borderRadius: size(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: size(2),
+    backgroundColor: colors.warmTone,
+  },
+  text: { textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: size(4) },
+});

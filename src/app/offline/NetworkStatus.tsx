@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { screenIds } from '../../config/screenIds';
+import { addScreenBreadcrumb } from '../../platform/crashReporter';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { dismissModal } from '../../platform/navigation/moves';
+import { isConnectedSelector } from '../../store/slices/network';
+import { IconButton } from '../../ui/icons/IconButton';
+import { iconNames } from '../../ui/icons/iconNames';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+const close = () => void dismissModal(screenIds.NO_NETWORK);
+
+/** Takes the place of a screen that was asked for while offline; goes away when the connection is back. */
+export const NetworkStatus = () => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { isConnected } = useSelector(isConnectedSelector);
+  const { top } = useSafeAreaInsets();
+
+  const onChange = useEffectEvent((isOnline: boolean) => {
+    if (isOnline) close();
+    addScreenBreadcrumb(getMessage('generalError.noNetworkScreenLog'));
+  });
+  useEffect(() => onChange(isConnected), [isConnected]);
+
+  return (
+    <View style={[baseStyle.pageContainer, styles.page]}>
+      <IconButton
+        icon={iconNames.CROSS}
+        iconSize={size(5)}
+        iconColor={colors.primaryLight}
+        accessibilityLabel={getMessage('closeButton.closeBtn')}
+        containerStyle={[styles.close, { top: top + size(3) }]}
+        contentContainerStyle={styles.circle}
+        onPress={close}
+      />
+      <Text accessibilityRole="header" style={[baseStyle.strong, styles.title]}>
+        {getMessage('networkMonitor.title')}
+      </Text>
+      <Text style={[baseStyle.primaryElegant, styles.text]}>{getMessage('networkMonitor.description')}</Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: size(4), paddingHorizontal: size(8) },
+  close: { position: 'absolute', left: size(4) },
+  circle: {
+    width: size(11),
+    height: size(11),
+    borderRadius: size(6),
+    justifyContent: 'center',
+    backgroundColor: colors.brandRed,
+  },
+  title: { color: colors.brandRed, textAlign: 'center' },
+  text: { textAlign: 'center' },
+});

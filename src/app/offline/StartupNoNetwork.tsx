@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { screenIds } from '../../config/screenIds';
+import { captureErrorReport } from '../../platform/crashReporter';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { setNavigationRoot } from '../../platform/navigation/moves';
+import { isConnectedSelector } from '../../store/slices/network';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+
+const { baseStyle, colors, images } = appTheme;
+
+/** With a connection it is the services that failed: give them time before asking again. */
+const RETRY_WAIT = 10_000;
+
+const startAgain = () => {
+  setNavigationRoot({ page: screenIds.SPLASHSCREEN }).catch((errorObject) =>
+    captureErrorReport({ errorMessage: 'Unable to start splashscreen', errorObject }),
+  );
+};
+
+/** Waits for the network, or for services that gave no answer, and then lets the start go on by itself. */
+export const StartupNoNetwork = ({ isAfterFailure = false }: { isAfterFailure?: boolean }) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { isConnected } = useSelector(isConnectedSelector);
+  const { top, bottom } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (!isConnected) return;
+    const timer = setTimeout(startAgain, isAfterFailure ? RETRY_WAIT : 0);
+    return () => clearTimeout(timer);
+  }, [isConnected, isAfterFailure]);
+
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <Image source={images.reallySorry} resizeMode="contain" style={styles.picture} accessible={false} />
+      <Text style={[baseStyle.strong, styles.text]}>{getMessage('startupNoNetwork.problems')}</Text>
+      <Text style={[baseStyle.formalOriginal, styles.text]}>{getMessage('startupNoNetwork.attempting')}</Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(5),
+    paddingHorizontal: size(8),
+    backgroundColor: colors.warmTone,
+  },
+  picture: { width: '80%', height: '40%' },
+  text: { textAlign: 'center', color: colors.primaryDark },
+});

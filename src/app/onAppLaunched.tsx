@@ -1,0 +1,29 @@
+import { screenIds } from '../config/screenIds';
+import { captureErrorReport } from '../platform/crashReporter';
+import { navigation } from '../platform/navigation/layer';
+import { setNavigationRoot, showModal } from '../platform/navigation/moves';
+import { isDrawBehindTabsEnabled } from '../platform/platformFlags';
+import type { AppStore } from '../store/buildStore';
+import { appTheme } from '../ui/theme/appTheme';
+import { BrokenScreen } from './error/BrokenScreen';
+import { TabBar } from './TabBar';
+
+const reportFailure = (errorMessage: string) => (errorObject: unknown) =>
+  captureErrorReport({ errorMessage, errorObject });
+
+/** Chooses the first screen by what was known of the network when the app last ran. */
+export const onAppLaunched = ({ getState }: Pick<AppStore, 'getState'>): void => {
+  navigation.setDefaultOptions({
+    layout: { orientation: 'portrait', backgroundColor: appTheme.colors.primaryLight },
+    TabBar,
+    drawBehindTabs: isDrawBehindTabsEnabled,
+    renderBrokenScreen: () => <BrokenScreen />,
+    onBrokenScreen: reportFailure('Error drawing what stands around a screen'),
+  });
+  navigation.on('tabSelected', () => {
+    if (getState().network.isConnected) return;
+    showModal(screenIds.NO_NETWORK).catch(reportFailure('Error showing the no-network screen'));
+  });
+  const page = getState().network.isConnected ? screenIds.SPLASHSCREEN : screenIds.STARTUP_NO_NETWORK;
+  setNavigationRoot({ page }).catch(reportFailure('Error showing the first screen'));
+};

@@ -1,0 +1,15 @@
+import { type ScreenKey, screenIds } from '../config/screenIds';
+import { navigation } from '../platform/navigation/layer';
+import { lazyScreen } from './lazyScreen';
+import { providersHOC } from './providers';
+import { type ScreenEntry, screenRegistry } from './screenRegistry';
+
+const overlays: ScreenKey[] = ['PLANNER_BANNER', 'NO_NETWORK_BANNER'];
+
+/** Makes every screen known to the navigation layer under its id. */
+export const registerRoutes = (): void => {
+  for (const [key, entry] of Object.entries(screenRegistry) as [ScreenKey, ScreenEntry][]) {
+    const screen = 'load' in entry ? lazyScreen(entry.load) : entry.screen;
+    navigation.register(screenIds[key], providersHOC(screen, overlays.includes(key)));
+  }
+};

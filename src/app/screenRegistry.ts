@@ -1,0 +1,168 @@
+import type { ComponentType } from 'react';
+import type { ScreenKey } from '../config/screenIds';
+import { NetworkStatus } from './offline/NetworkStatus';
+import { NoNetworkBanner } from './offline/NoNetworkBanner';
+import { StartupNoNetwork } from './offline/StartupNoNetwork';
+import { Splashscreen } from './splash/Splashscreen';
+
+/** A screen, or what loads it on its first use. */
+export type ScreenEntry = { screen: ComponentType<never> } | { load: () => Promise<ComponentType<never>> };
+
+const notHereYet: ScreenEntry = { load: () => import('./NotHereYet').then((file) => file.NotHereYet) };
+
+/** The one place where screen ids meet screens. */
+export const screenRegistry = {
+  // What start-up shows, and what must be at hand without a connection
+  SPLASHSCREEN: { screen: Splashscreen },
+  STARTUP_NO_NETWORK: { screen: StartupNoNetwork },
+  NO_NETWORK: { screen: NetworkStatus },
+  NO_NETWORK_BANNER: { screen: NoNetworkBanner },
+  // Signing in
+  PUBLIC: { load: () => import('../auth/landing/Public').then((file) => file.Public) },
+  ENTER_CREDENTIALS: {
+    load: () => import('../auth/signIn/EnterCredentials').then((file) => file.EnterCredentials),
+  },
+  ACCOUNT_FORGOTPASSWORD: {
+    load: () => import('../auth/forgotPassword/ForgotPassword').then((file) => file.ForgotPassword),
+  },
+  FORGOT_PASSWORD_SUCCESS: {
+    load: () =>
+      import('../auth/forgotPassword/ForgotPasswordSuccess').then((file) => file.ForgotPasswordSuccess),
+  },
+  AUTHENTICATION_PROMPT: {
+    load: () =>
+      import('../auth/passwordPrompt/AuthenticationPrompt').then(
+        (file) => file.AuthenticationPromptContainer,
+      ),
+  },
+  // Planner
+  PLANNER: notHereYet,
+  VITTARA_VIEW: notHereYet,
+  RENAME_MEAL_CATEGORIES: notHereYet,
+  CALENDAR_COPY_DAY: notHereYet,
+  // Food
+  FOOD_SEARCH: notHereYet,
+  FOOD_DETAIL: notHereYet,
+  PLANNED_FOOD_DETAIL: notHereYet,
+  CUSTOM_FOOD_DETAIL: notHereYet,
+  PLANNED_CUSTOM_FOOD_DETAIL: notHereYet,
+  RECIPE_DETAIL: notHereYet,
+  PLANNED_RECIPE_DETAIL: notHereYet,
+  CUSTOM_FOOD: notHereYet,
+  INACTIVE_MEMBER: notHereYet,
+  ZETS_ESTIMATE: notHereYet,
+  ZETS_ESTIMATE_RESULTS: notHereYet,
+  WEIGHT_LIST: notHereYet,
+  ENERGY_LIST: notHereYet,
+  NUTRITION_INFO: notHereYet,
+  ZEROFOOD_LIST: notHereYet,
+  ZEROFOOD_INFO: notHereYet,
+  PLANNER_BANNER: notHereYet,
+  BARCODE_SCANNER: notHereYet,
+  BARCODE_ZERO_RESULTS: notHereYet,
+  BARCODE_SCANNER_RESULTS: notHereYet,
+  PACKAGE_UPLOADER: notHereYet,
+  // Weigh-ins
+  WEIGH_IN: notHereYet,
+  PREGNANT_WEIGH_IN: notHereYet,
+  FIRST_WEIGH_IN: notHereYet,
+  REFUND: notHereYet,
+  MEMBERSHIP_CANCELLED: notHereYet,
+  // Progress and awards
+  AWARDS: notHereYet,
+  PROGRESS_CHART: notHereYet,
+  AMEND_WEIGH_IN: notHereYet,
+  AMEND_START_WEIGHT: notHereYet,
+  AMEND_TARGET_WEIGHT: notHereYet,
+  ADD_COMMITMENT: notHereYet,
+  // Home
+  HOME: notHereYet,
+  HOME_ADD_GOALS: notHereYet,
+  WEIGH_IN_ADD_GOALS: notHereYet,
+  // Activity
+  ACTIVITY_SEARCH: notHereYet,
+  ACTIVITY_DETAIL: notHereYet,
+  CUSTOM_ACTIVITY: notHereYet,
+  ACTIVITY_BOOKMARKS: notHereYet,
+  ACTIVITY_VIDEO_DETAIL: notHereYet,
+  MOVESSA_AWARD_SUMMARY: notHereYet,
+  MOVESSA_HUB: notHereYet,
+  MOVESSA_VIDEO_FILTERS: notHereYet,
+  MOVESSA_VIDEO_SEARCH: notHereYet,
+  MOVESSA_VIDEO_DETAIL: notHereYet,
+  MOVESSA_COOL_DOWN_LIST: notHereYet,
+  DISCLAIMER: notHereYet,
+  // Wearables
+  CONNECTIONS_LANDING: notHereYet,
+  APPLE_PERMISSIONS: notHereYet,
+  FITBIT_PERMISSIONS: notHereYet,
+  GOOGLE_PERMISSIONS: notHereYet,
+  // Community
+  COMMUNITY: notHereYet,
+  COMMUNITY_DETAIL: notHereYet,
+  COMMUNITY_DETAIL_FROM_GROUP: notHereYet,
+  COMMUNITY_INTERACTION: notHereYet,
+  CREATE_POST: notHereYet,
+  CREATE_COMMENT: notHereYet,
+  TAG_SELECTOR: notHereYet,
+  ADD_PHOTO: notHereYet,
+  // Profiles
+  USER_PROFILE: notHereYet,
+  EDIT_USER_PROFILE: notHereYet,
+  PROFILE_PREVIEW: notHereYet,
+  AVATAR_CROPPER: notHereYet,
+  COVER_PHOTO_PICKER: notHereYet,
+  BOOKMARKS: notHereYet,
+  COMMUNITY_GROUP: notHereYet,
+  BLOCK_SCREEN: notHereYet,
+  REPORTING_AND_BLOCKING: notHereYet,
+  // Recipes
+  RECIPES: notHereYet,
+  RECIPES_DETAIL: notHereYet,
+  FILTER: notHereYet,
+  RECIPES_FROM_PLANNER: notHereYet,
+  // Articles, stories and podcasts
+  SUCCESS_STORIES: notHereYet,
+  SUCCESS_STORY_DETAIL: notHereYet,
+  FEATURES: notHereYet,
+  FEATURES_DETAIL: notHereYet,
+  FULL_SCREEN_VIDEO: notHereYet,
+  VIRTUAL_CONSULTANT: notHereYet,
+  QUIZ_BLOCK: notHereYet,
+  PODCAST: notHereYet,
+  ABOUT_PODCAST: notHereYet,
+  EPISODE: notHereYet,
+  COMMUNITY_GUIDELINES: notHereYet,
+  PRIVACY_POLICY: notHereYet,
+  TERMS_OF_USE: notHereYet,
+  // Plan learning and food guides
+  STEPS_TO_SUCCESS: notHereYet,
+  VITTARA_INTRO: notHereYet,
+  FOOD_GUIDES_INTRO: notHereYet,
+  FOOD_GUIDES_CATEGORY_OVERVIEW: notHereYet,
+  FOOD_GUIDES_SUBCATEGORY: notHereYet,
+  // Joining
+  SUBSCRIBE: notHereYet,
+  ONLINE_PRE_REGISTRATION: notHereYet,
+  ONLINE_REGISTRATION: notHereYet,
+  GROUP_REGISTRATION: notHereYet,
+  GROUP_REGISTRATION_CARD_CHECK: notHereYet,
+  ACCOUNT_STATUS_CHECK: notHereYet,
+  ACCOUNT_CREATION_SUCCESS: notHereYet,
+  ACCOUNT_RECOVERY: notHereYet,
+  // Profile building and rejoining
+  BUILD_PROFILE_ONLINE: notHereYet,
+  BUILD_PROFILE_BMI_HELPER: notHereYet,
+  BUILD_PROFILE_BMI_HELPER_EXPANDED: notHereYet,
+  RESTART_JOURNEY: notHereYet,
+  REJOINING_MEMBER: notHereYet,
+  REJOINING_MEMBER_FINALTHING: notHereYet,
+  // Account and support
+  MORE: notHereYet,
+  SETTINGS: notHereYet,
+  CONTACT_US: notHereYet,
+  NOTIFICATIONS: notHereYet,
+  DELETE_ACCOUNT_REASON: notHereYet,
+  DELETE_ACCOUNT_ROUTES: notHereYet,
+  CONFIRM_DELETE_ACCOUNT: notHereYet,
+} satisfies Partial<Record<ScreenKey, ScreenEntry>>;

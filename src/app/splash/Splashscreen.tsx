@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { screenIds } from '../../config/screenIds';
+import { captureErrorReport } from '../../platform/crashReporter';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { setNavigationStackRoot } from '../../platform/navigation/moves';
+import type { AppDispatch } from '../../store/types';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { type Destination, startSession } from './startSession';
+
+const { baseStyle, colors, images } = appTheme;
+
+/** Decides where the member starts; the next root takes its place. */
+export const Splashscreen = () => {
+  const { goToSingleScreen, goToTabBarScreen } = useLocaleAndNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+
+  const go = (destination: Destination): Promise<unknown> => {
+    switch (destination.to) {
+      case 'landing':
+        return setNavigationStackRoot({ page: screenIds.PUBLIC });
+      case 'splash':
+        return goToSingleScreen(screenIds.SPLASHSCREEN);
+      case 'tabs':
+        return goToTabBarScreen(destination.isFirstTimeLoggingIn);
+      case 'statusCheck': {
+        const { isGroupMember, isOnlineMember } = destination;
+        const passProps = { isGroupMember, isOnlineMember, shouldCheckAccountStatus: false };
+        return goToSingleScreen(screenIds.ACCOUNT_STATUS_CHECK, passProps);
+      }
+    }
+  };
+
+  const start = useEffectEvent(async () => {
+    try {
+      await go(await dispatch(startSession()));
+    } catch (errorObject) {
+      captureErrorReport({ errorMessage: 'Error with splashscreen setup', errorObject });
+      await goToSingleScreen(screenIds.STARTUP_NO_NETWORK, { isAfterFailure: true });
+    }
+  });
+  useEffect(() => void start(), []);
+
+  return (
+    <View style={[baseStyle.pageContainer, styles.page]}>
+      <Image source={images.logo} resizeMode="contain" style={styles.logo} accessibilityLabel="Halvora" />
+      <ActivityIndicator color={colors.darkTone} style={styles.spinner} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: size(10),
+    backgroundColor: colors.white,
+  },
+  logo: { width: '100%', height: '100%' },
+  spinner: { position: 'absolute', top: '50%', alignSelf: 'center', marginTop: 70 },
+});

@@ -1,0 +1,99 @@
+import { getAccount } from '../../auth/accountActions';
+import { hasCompletedProfileSelector, userAccountSelector } from '../../auth/accountSelectors';
+import { accountStandingSelector } from '../../auth/accountStateProvider';
+import {
+  checkIsFirstTimeLoggingIn,
+  clearStoredUserId,
+  setShouldShowFirstTimeScreen,
+} from '../../auth/firstLogin';
+import { getAuthenticationHelper } from '../../auth/getAuthenticationHelper';
+import { getGroupMembershipDetails } from '../../auth/groupAccountActions';
+import { isRefusal } from '../../auth/identity/identityError';
+import { getProfile } from '../../auth/profileActions';
+import { hasRefreshToken } from '../../auth/refreshTokenStore';
+import { logoutUser, updateAccountType } from '../../auth/sessionActions';
+import { captureErrorReport, setCrashReporterUser } from '../../platform/crashReporter';
+import { debugLog } from '../../platform/debugLog';
+import { getInitialQuickAction } from '../../platform/quickActions';
+import { memberAliasEvent, memberTypeEvent, quickActionEvent } from '../../platform/sessionRecording';
+import type { AppThunk } from '../../store/types';
+
+const log = debugLog('SplashScreen');
+
+export type Destination =
+  | { to: 'landing' }
+  | { to: 'splash' }
+  | { to: 'tabs'; isFirstTimeLoggingIn: boolean }
+  | { to: 'statusCheck'; isGroupMember: boolean; isOnlineMember: boolean };
+
+/** Signs in with the stored refresh token. Rejects when nobody can say whether the member is signed in. */
+const signInAgain = async (): Promise<boolean> => {
+  const helper = getAuthenticationHelper();
+  if (await helper.getInitialLoad()) {
+    log('1. First time login - going to public screen');
+    setShouldShowFirstTimeScreen(true);
+    return false;
+  }
+  log('2. Not the first time we have logged in. Checking refresh token');
+  const refresh_token = await hasRefreshToken();
+  if (!refresh_token) {
+    log('3. No refresh token, redirecting to login');
+    return false;
+  }
+  log('4. Using refresh token to obtain access token');
+  try {
+    // biome-ignore lint/correctness/useHookAtTopLevel: a method of the helper, no hook
+    const isRenewed = Boolean(await helper.useRefreshToken({ refresh_token }));
+    log(isRenewed ? '5. We have refreshed the token and are now logged in' : '6. The new token was not kept');
+    return isRenewed;
+  } catch (error) {
+    if (!isRefusal(error)) throw error;
+    log('6. Failed to use refresh token:', error, '- redirecting to login');
+    return false;
+  }
+};
+
+const reportToRecorder = async (memberTrackingId: string | undefined, memberType: unknown) => {
+  memberAliasEvent(memberTrackingId);
+  memberTypeEvent(memberType);
+  quickActionEvent(await getInitialQuickAction());
+};
+
+/**
+ * Finds out where the member starts. Rejects when the services give no answer, which says nothing about
+ * the member: whoever calls tries again later.
+ */
+export const startSession =
+  (): AppThunk<Promise<Destination>> =>
+  async (dispatch, getState): Promise<Destination> => {
+    if (!(await signInAgain())) {
+      log('We are not logged in');
+      return { to: 'landing' };
+    }
+    await dispatch(getAccount(true));
+    await dispatch(getProfile(true));
+
+    const state = getState();
+    const account = userAccountSelector(state);
+    const { isGroupMember, isOnlineMember, memberTypeString } = accountStandingSelector(state);
+    if (!account || !(isGroupMember || isOnlineMember)) {
+      captureErrorReport({
+        errorMessage:
+          'Splashscreen state not suitable to be allowed to continue the goToNextPage flow, logging user out:',
+        errorObject: { userAccountIsUndefined: !account, isGroupMember, isOnlineMember },
+      });
+      await dispatch(logoutUser());
+      return { to: 'splash' };
+    }
+
+    setCrashReporterUser(String(account.id));
+    await reportToRecorder(state.tracking.persistentData.memberId, account.memberType);
+    dispatch(updateAccountType(memberTypeString));
+
+    if (!hasCompletedProfileSelector(state)) {
+      if (isOnlineMember) await clearStoredUserId();
+      return { to: 'statusCheck', isGroupMember, isOnlineMember };
+    }
+    if (isGroupMember) await dispatch(getGroupMembershipDetails());
+    return { to: 'tabs', isFirstTimeLoggingIn: await checkIsFirstTimeLoggingIn(account.id) };
+  };

@@ -1,0 +1,106 @@
+import { useAuthentication } from '../auth/accessTokenCheck';
+import { memberTypeSelector } from '../auth/accountSelectors';
+import { setAuthTokens } from '../auth/authentication';
+import { notificationRefreshTokenListener } from '../auth/deviceRegistration';
+import { UserManager } from '../auth/identity/userManager';
+import { NativeAuthenticationHelper } from '../auth/NativeAuthenticationHelper';
+import { clearUserData } from '../auth/sessionActions';
+import { CONFIG } from '../config/buildConfig';
+import { marketConfig } from '../config/marketConfig';
+import { screenIds } from '../config/screenIds';
+import { registryKeys } from '../gateway/gatewayIds';
+import { serviceRegistry } from '../gateway/serviceRegistry';
+import { setupInjects } from '../gateway/setupInjects';
+import { checkTrackingStatus } from '../platform/checkTrackingStatus';
+import { configureReachability, subscribeReachability } from '../platform/connectivity';
+import { consentCategoryStatus, onConsentChange } from '../platform/consent';
+import { captureErrorReport } from '../platform/crashReporter';
+import { debugLog } from '../platform/debugLog';
+import { goToSingleScreen } from '../platform/navigation/moves';
+import { restartApp } from '../platform/restart';
+import { startRecordingSession } from '../platform/sessionRecording';
+import { capTextScale } from '../platform/textScale';
+import { getTrackingStatus } from '../platform/tracking';
+import { appTrackingStatus } from '../platform/trackingStatus';
+import type { AppStore } from '../store/buildStore';
+import { MODE_INIT_SELF, setInitMode } from '../store/slices/init';
+import { connectionChange } from '../store/slices/network';
+import { showNoNetworkOverlay } from '../ui/content/showNoNetworkOverlay';
+import { onAppLaunched } from './onAppLaunched';
+import { registerRoutes } from './registerRoutes';
+
+const log = debugLog('main');
+
+const listenToSignIn = (authHelper: NativeAuthenticationHelper, store: AppStore): void => {
+  let isPushFollowed = false;
+  authHelper.on('authtoken', ({ accessToken }) => {
+    store.dispatch(setAuthTokens(accessToken));
+    if (!isPushFollowed) notificationRefreshTokenListener(store.dispatch);
+    isPushFollowed = true;
+  });
+  authHelper.on('redirectSplashscreen', async () => {
+    try {
+      await store.save();
+    } catch (error) {
+      log('Unable to save before restarting', error);
+    }
+    restartApp().catch((errorObject) =>
+      captureErrorReport({ errorMessage: 'Error restarting the app', errorObject }),
+    );
+  });
+  authHelper.on('redirectSignin', async () => {
+    try {
+      await store.dispatch(clearUserData());
+      await goToSingleScreen(screenIds.SPLASHSCREEN);
+    } catch (error) {
+      log('Redirecting to sign in on start up.. ', error);
+    } finally {
+      // Left shut, this latch would keep later expired sessions from reaching the sign-in screen.
+      authHelper.resetLoggingOut();
+    }
+  });
+};
+
+const followConnection = ({ dispatch, getState }: AppStore): void => {
+  configureReachability(`${CONFIG.web?.account?.host}/monitor`);
+  subscribeReachability((reachability) => {
+    const isConnected = reachability !== false;
+    if (isConnected === getState().network.isConnected) return;
+    if (!isConnected) showNoNetworkOverlay();
+    dispatch(connectionChange({ isConnected }));
+  });
+};
+
+const recordSession = async ({ getState }: AppStore): Promise<void> => {
+  if ((await checkTrackingStatus()) && marketConfig.sessionRecording) {
+    startRecordingSession();
+    return;
+  }
+  log('Session recording waits for consent');
+  onConsentChange(async (consent) => {
+    const status = await getTrackingStatus().catch(() => appTrackingStatus.DENIED);
+    const isAllowed = status === appTrackingStatus.AUTHORIZED || status === appTrackingStatus.UNAVAILABLE;
+    if (!isAllowed || consent === consentCategoryStatus.DENIED) return;
+    const state = getState();
+    startRecordingSession(state.tracking.persistentData.memberId, memberTypeSelector(state) || undefined);
+  });
+};
+
+/** Wires the app together once the saved slices are back. All of it runs before the first screen mounts. */
+export const startApp = (store: AppStore): void => {
+  capTextScale();
+  registerRoutes();
+  store.dispatch(setInitMode(MODE_INIT_SELF));
+  log('Starting app...');
+  onAppLaunched(store);
+
+  const userManager = new UserManager(CONFIG.oidc);
+  const authHelper = new NativeAuthenticationHelper(userManager);
+  listenToSignIn(authHelper, store);
+  followConnection(store);
+  setupInjects(CONFIG, store.dispatch, goToSingleScreen, { useAuthentication, clearUserData });
+  serviceRegistry.setValue(registryKeys.AUTHENTICATION_HELPER, authHelper);
+  serviceRegistry.setValue(registryKeys.USER_MANAGER, userManager);
+
+  recordSession(store).catch((error) => log('Unable to ask for consent', error));
+};

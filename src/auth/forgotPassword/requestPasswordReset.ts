@@ -1,0 +1,31 @@
+import { GatewayError } from '../../gateway/GatewayError';
+import type { AppThunk } from '../../store/types';
+import { forgotPasswordHandler } from '../accountActions';
+
+export const forgotPasswordErrorCodes = {
+  emailNotConfirmed: 'email.notconfirmed',
+  accountIsArchived: 'accountisarchived',
+} as const;
+
+const knownCodes: string[] = Object.values(forgotPasswordErrorCodes);
+
+const noAnswer = {
+  response: { data: { error: { fields: [{ field: 'email', message: { locale: 'generalError.title' } }] } } },
+};
+
+/**
+ * Resolves with the code when the member must confirm the address first. Any other answer counts as sent, so
+ * that nobody learns which addresses have an account; without an answer it rejects with an error for the field.
+ */
+export const requestPasswordReset =
+  (email: string): AppThunk<Promise<string | null>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(forgotPasswordHandler(email));
+      return null;
+    } catch (failure) {
+      if (!(failure instanceof GatewayError) || !failure.response) throw noAnswer;
+      const code = (failure.response.data as { error?: { code?: string } } | null)?.error?.code;
+      return code !== undefined && knownCodes.includes(code) ? code : null;
+    }
+  };

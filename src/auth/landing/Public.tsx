@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CONFIG } from '../../config/buildConfig';
+import { marketConfig } from '../../config/marketConfig';
+import { screenIds } from '../../config/screenIds';
+import { navigateToWebPage } from '../../platform/links/navigateToWebPage';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { TextButton } from '../../ui/controls/TextButton';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { askForConsent } from './askForConsent';
+
+const { baseStyle, buttons, colors, images } = appTheme;
+
+/** A welcome text taller than this comes from a very large text size. */
+const TALL_TEXT = 300;
+
+/** What a signed-out member sees first. */
+export const Public = () => {
+  const { getMessage, goToPage, showModal } = useLocaleAndNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const [usesAccessibility, setUsesAccessibility] = useState(false);
+  useEffect(() => {
+    void askForConsent();
+  }, []);
+
+  const redirectToLogin = () => goToPage(screenIds.ENTER_CREDENTIALS);
+
+  const upperPart = (
+    <>
+      <View
+        accessible
+        accessibilityRole="text"
+        accessibilityLabel={`${getMessage('public.accessibility.welcome')} ${getMessage('public.companyName')}`}
+        style={styles.welcome}
+      >
+        <Image source={images.welcome} resizeMode="contain" style={styles.welcomePicture} />
+        <View onLayout={({ nativeEvent }) => setUsesAccessibility(nativeEvent.layout.height > TALL_TEXT)}>
+          <Text style={styles.companyName}>{getMessage('public.companyName')}</Text>
+        </View>
+      </View>
+      <View style={styles.actions}>
+        <View style={styles.row}>
+          {marketConfig.showRegisterButton && (
+            <TextButton
+              text={getMessage('public.joinToday')}
+              textStyle={styles.cardText}
+              backgroundStyle={styles.card}
+              style={styles.half}
+              accessibilityLabel={getMessage('public.joinToday')}
+              accessibilityHint={getMessage('public.accessibility.joinHint')}
+              testID={testIds.JOIN_TODAY_BUTTON}
+              onPress={() => goToPage(screenIds.SUBSCRIBE, { passProps: { redirectToLogin } })}
+            />
+          )}
+          <TextButton
+            text={getMessage('public.groupSearchText')}
+            textStyle={styles.cardText}
+            backgroundStyle={styles.card}
+            style={styles.half}
+            accessibilityLabel={getMessage('public.groupSearchText')}
+            accessibilityHint={getMessage('public.accessibility.groupHint')}
+            onPress={() => {
+              if (CONFIG.web?.account?.host) navigateToWebPage('', 'groupSearchUrl');
+            }}
+          />
+        </View>
+        <TextButton
+          type="primary"
+          useReachable
+          text={getMessage('public.logInText')}
+          accessibilityLabel={getMessage('public.logInText')}
+          accessibilityHint={getMessage('public.accessibility.logInHint')}
+          testID={testIds.LOGIN_BUTTON}
+          onPress={redirectToLogin}
+        />
+      </View>
+    </>
+  );
+
+  return (
+    <ImageBackground source={images.loginBackground} resizeMode="cover" style={styles.page}>
+      {usesAccessibility ? (
+        <ScrollView contentContainerStyle={{ paddingTop: top }}>{upperPart}</ScrollView>
+      ) : (
+        <View style={[styles.upperPart, { paddingTop: top }]}>{upperPart}</View>
+      )}
+      <View style={[styles.row, styles.bottomRow, { paddingBottom: bottom + size(3) }]}>
+        <TextButton
+          text={getMessage('public.register')}
+          textStyle={styles.bottomText}
+          style={styles.bottomButton}
+          accessibilityHint={getMessage('public.accessibility.registerHint')}
+          onPress={() => showModal(screenIds.GROUP_REGISTRATION, { passProps: { redirectToLogin } })}
+        />
+        <TextButton
+          text={getMessage('public.contact')}
+          textStyle={styles.bottomText}
+          style={styles.bottomButton}
+          accessibilityHint={getMessage('public.accessibility.contactHint')}
+          testID={testIds.CONTACT_US_BUTTON}
+          onPress={() => showModal(screenIds.CONTACT_US, { passProps: { isModal: true } })}
+        />
+      </View>
+    </ImageBackground>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { ...baseStyle.pageContainer, backgroundColor: colors.warmTone },
+  upperPart: { flex: 1, justifyContent: 'space-between' },
+  welcome: { alignItems: 'center', paddingTop: size(10) },
+  welcomePicture: { width: size(52), height: size(17) },
+  companyName: { ...baseStyle.loud, paddingHorizontal: size(4), textAlign: 'center' },
+  actions: { paddingHorizontal: size(5), gap: size(3) },
+  row: { flexDirection: 'row', gap: size(3) },
+  half: { flex: 1 },
+  card: {
+    flexGrow: 1,
+    minHeight: size(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: size(3),
+    paddingVertical: size(2),
+    borderWidth: 1,
+    borderColor: colors.errorBorder,
+    borderRadius: buttons.radius,
+    backgroundColor: colors.white,
+  },
+  cardText: { ...baseStyle.formal, color: colors.brandRed, textAlign: 'center' },
+  bottomRow: { paddingHorizontal: size(5), paddingTop: size(3) },
+  bottomButton: { flex: 1, minHeight: size(11), alignItems: 'center', justifyContent: 'center' },
+  bottomText: { ...baseStyle.formal, color: colors.primaryDark, textAlign: 'center' },
+});

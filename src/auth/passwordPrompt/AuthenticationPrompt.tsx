@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { RootState } from '../../store/types';
+import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
+import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
+import { TextButton } from '../../ui/controls/TextButton';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { userAccountSelector } from '../accountSelectors';
+import { FieldBox } from '../controls/FieldBox';
+import { LoginAlert } from '../controls/LoginAlert';
+import { RevealButton } from '../controls/RevealButton';
+import { SignedOutPage } from '../controls/SignedOutPage';
+import { TextEntry } from '../controls/TextEntry';
+import { useIsShown } from '../controls/useIsShown';
+import { useOneAtATime } from '../controls/useOneAtATime';
+import { getAuthenticationHelper } from '../getAuthenticationHelper';
+import { getLoginErrorOptions } from '../loginErrorOptions';
+
+const { baseStyle } = appTheme;
+const LONGEST_PASSWORD = 64;
+
+export type AuthenticationPromptProps = {
+  /** Runs once the password has been accepted. */
+  onAuth: () => void;
+  pageName: string;
+  email?: string;
+};
+
+export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: AuthenticationPromptProps) => {
+  const { getMessage, dismissModal } = useLocaleAndNavigation();
+  const [password, setPassword] = useState('');
+  const [failure, setFailure] = useState<string | null>(null);
+  const [errorMessage, setErrorMessage] = useState('');
+  const [isHidden, setIsHidden] = useState(true);
+  const [isBusy, setIsBusy] = useState(false);
+  const isShown = useIsShown();
+
+  const checkPassword = useOneAtATime(async () => {
+    setErrorMessage('');
+    if (!password.trim()) {
+      setErrorMessage(getMessage('enterCredentials.errors.password'));
+      return;
+    }
+    setIsBusy(true);
+    const helper = getAuthenticationHelper();
+    const outcome = await helper.login({ username: email, password });
+    if (!isShown()) return;
+    if (outcome.isSignedIn) {
+      helper.clearInitialLoadPromise();
+      dismissModal();
+      onAuth();
+      return;
+    }
+    setIsBusy(false);
+    const options = getLoginErrorOptions(outcome.code);
+    if (options.errorMessage)
+      setErrorMessage(getMessage(options.errorMessagePassword ?? options.errorMessage));
+    else setFailure(outcome.code);
+  });
+  const handleSignInClick = () => {
+    Keyboard.dismiss();
+    checkPassword();
+  };
+
+  return (
+    <SignedOutPage
+      isBusy={isBusy}
+      header={
+        <PageHeaderContainer
+          type={PageHeaderType.MODAL}
+          leftButtonType={PageHeaderButtonType.CROSS}
+          text={pageName}
+        />
+      }
+    >
+      <Text style={styles.title}>{getMessage('AuthenticationPrompt.header')}</Text>
+      <Text style={styles.text}>{getMessage('AuthenticationPrompt.description')}</Text>
+      <Text style={styles.label}>{getMessage('AuthenticationPrompt.password')}</Text>
+      <FieldBox hasError={errorMessage !== ''}>
+        <TextEntry
+          label={getMessage('enterCredentials.passwordPlaceholder')}
+          accessibilityHint={getMessage('enterCredentials.accessibility.passwordHint')}
+          value={password}
+          onChangeText={setPassword}
+          maxLength={LONGEST_PASSWORD}
+          secureTextEntry={isHidden}
+          autoComplete="current-password"
+          textContentType="password"
+          returnKeyType="go"
+          onSubmitEditing={handleSignInClick}
+          testID={testIds.PASSWORD_FIELD}
+        >
+          <RevealButton isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />
+        </TextEntry>
+      </FieldBox>
+      <GeneralErrorMessages errorMessage={errorMessage} testID={testIds.LOGIN_ERROR} />
+      <TextButton
+        type="primary"
+        style={styles.button}
+        text={getMessage('AuthenticationPrompt.continueBtn')}
+        onPress={handleSignInClick}
+      />
+      <Text style={styles.text}>{getMessage('AuthenticationPrompt.footer')}</Text>
+      <LoginAlert code={failure} onClose={() => setFailure(null)} />
+    </SignedOutPage>
+  );
+};
+
+export const AuthenticationPromptContainer = (props: Omit<AuthenticationPromptProps, 'email'>) => {
+  const email = useSelector((state: RootState) => userAccountSelector(state)?.email);
+  return <AuthenticationPrompt {...props} email={email} />;
+};
+
+const styles = StyleSheet.create({
+  title: { ...baseStyle.strong, marginBottom: size(2) },
+  text: baseStyle.primaryOriginal,
+  label: { ...baseStyle.formal, marginTop: size(6), marginBottom: size(2) },
+  button: { marginVertical: size(4) },
+});

@@ -1,0 +1,177 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { CONFIG } from '../../config/buildConfig';
+import { screenIds } from '../../config/screenIds';
+import { clearValidation } from '../../forms/core/enhancedFormActionTypes';
+import { type BoundFormProps, enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
+import type { FormValidationConfig } from '../../forms/rules/types';
+import { formNames } from '../../forms/tables/formNames';
+import { navigateToWebPage } from '../../platform/links/navigateToWebPage';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { RootState } from '../../store/types';
+import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
+import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
+import { TextButton } from '../../ui/controls/TextButton';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { FieldBox, FieldSeparator } from '../controls/FieldBox';
+import { LoginAlert } from '../controls/LoginAlert';
+import { RevealButton } from '../controls/RevealButton';
+import { SignedOutPage } from '../controls/SignedOutPage';
+import { FormTextEntry } from '../controls/TextEntry';
+import { useFormError } from '../controls/useFormError';
+import { useOneAtATime } from '../controls/useOneAtATime';
+import type { Credentials } from '../identity/userManager';
+import { PublicChatButton } from './PublicChatButton';
+import { type EntranceMoves, signIn } from './signIn';
+
+const { baseStyle, colors } = appTheme;
+
+const required = { locale: 'enterCredentials.errors.required' };
+
+const rules: FormValidationConfig = {
+  username: { validators: [{ rule: (value) => String(value ?? '').trim() !== '', message: required }] },
+  // Blanks may well be part of a password.
+  password: { validators: [{ rule: (value) => Boolean(value), message: required }] },
+};
+
+const Links = () => {
+  const { getMessage, goToPage, showModal } = useLocaleAndNavigation();
+  const redirectToLogin = () => goToPage(screenIds.ENTER_CREDENTIALS);
+  return (
+    <View style={styles.links}>
+      <TextButton
+        text={getMessage('enterCredentials.registerGroupCard')}
+        textStyle={styles.link}
+        style={styles.linkArea}
+        onPress={() => showModal(screenIds.GROUP_REGISTRATION, { passProps: { redirectToLogin } })}
+      />
+      <TextButton
+        text={getMessage('enterCredentials.joinOnline')}
+        textStyle={styles.link}
+        style={styles.linkArea}
+        onPress={() => showModal(screenIds.ONLINE_REGISTRATION)}
+      />
+      {CONFIG.groupSearchUrl !== '' && (
+        <TextButton
+          text={getMessage('enterCredentials.findGroup')}
+          textStyle={styles.link}
+          style={styles.linkArea}
+          accessibilityRole="link"
+          onPress={() => navigateToWebPage('', 'groupSearchUrl')}
+        />
+      )}
+    </View>
+  );
+};
+
+const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
+  const { getMessage, goToPage } = useLocaleAndNavigation();
+  const dispatch = useDispatch();
+  const [isPasswordHidden, setIsPasswordHidden] = useState(true);
+  const errorMessage = useFormError(form);
+  const alertCode = useSelector(
+    (state: RootState) => state.enhancedForm.validation[form]?.generalErrorCode ?? null,
+  );
+  const submit = useOneAtATime(handleSubmit);
+  const handleSignInClick = () => {
+    Keyboard.dismiss();
+    submit();
+  };
+
+  return (
+    <SignedOutPage
+      isBusy={submitting}
+      header={
+        <PageHeaderContainer
+          type={PageHeaderType.SUB_PAGE}
+          leftButtonType={PageHeaderButtonType.BACK}
+          text={getMessage('enterCredentials.header')}
+          accessibilityHint={getMessage('enterCredentials.accessibility.backBtnHint')}
+        />
+      }
+      floating={<PublicChatButton />}
+    >
+      <Text style={styles.title}>{getMessage('enterCredentials.yourLoginDetails')}</Text>
+      <FieldBox hasError={errorMessage !== undefined}>
+        <FormTextEntry
+          name="username"
+          label={getMessage('enterCredentials.emailPlaceholder')}
+          accessibilityHint={getMessage('enterCredentials.accessibility.usernameHint')}
+          keyboardType="email-address"
+          autoComplete="username"
+          textContentType="username"
+          returnKeyType="next"
+          testID={testIds.USERNAME_FIELD}
+        />
+        <FieldSeparator />
+        <FormTextEntry
+          name="password"
+          label={getMessage('enterCredentials.passwordPlaceholder')}
+          accessibilityHint={getMessage('enterCredentials.accessibility.passwordHint')}
+          secureTextEntry={isPasswordHidden}
+          autoComplete="current-password"
+          textContentType="password"
+          returnKeyType="go"
+          onSubmitEditing={handleSignInClick}
+          testID={testIds.PASSWORD_FIELD}
+        >
+          <RevealButton
+            isHidden={isPasswordHidden}
+            onPress={() => setIsPasswordHidden((isHidden) => !isHidden)}
+          />
+        </FormTextEntry>
+      </FieldBox>
+      <GeneralErrorMessages errorMessage={errorMessage} testID={testIds.LOGIN_ERROR} />
+      <TextButton
+        text={getMessage('enterCredentials.forgotPassword')}
+        textStyle={styles.link}
+        style={styles.forgotPassword}
+        accessibilityHint={getMessage('enterCredentials.accessibility.forgotPwHint')}
+        testID={testIds.FORGOT_PASSWORD_BUTTON}
+        onPress={() => {
+          Keyboard.dismiss();
+          setTimeout(() => goToPage(screenIds.ACCOUNT_FORGOTPASSWORD), 0);
+        }}
+      />
+      <TextButton
+        type="primary"
+        text={getMessage('enterCredentials.signIn')}
+        accessibilityHint={getMessage('enterCredentials.accessibility.signInHint')}
+        accessibilityState={{ busy: submitting }}
+        testID={testIds.SIGN_IN_BUTTON}
+        onPress={handleSignInClick}
+      />
+      <Links />
+      <LoginAlert code={alertCode} onClose={() => dispatch(clearValidation(form))} />
+    </SignedOutPage>
+  );
+};
+
+export const EnterCredentials = enhancedFormBinder<Credentials, EntranceMoves, void>(
+  {
+    form: formNames.LOGIN,
+    initialValues: { username: '', password: '' },
+    onSubmit: (credentials, dispatch, moves) => dispatch(signIn(credentials, moves)),
+    generalErrorMessage: { locale: 'enterCredentials.errors.general.message' },
+  },
+  rules,
+)(LoginForm);
+
+const link = { ...baseStyle.formal, color: colors.brandRed } as const;
+
+const styles = StyleSheet.create({
+  title: { ...baseStyle.strong, marginBottom: size(4) },
+  forgotPassword: {
+    alignSelf: 'flex-end',
+    minHeight: size(11),
+    justifyContent: 'center',
+    marginVertical: size(2),
+  },
+  link,
+  links: { marginTop: size(6), alignItems: 'center' },
+  linkArea: { minHeight: size(11), justifyContent: 'center' },
+});

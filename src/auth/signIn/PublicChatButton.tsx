@@ -1,0 +1,63 @@
+import { Platform, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { clearChatError, setConversationId } from '../../account/chat';
+import { CONFIG } from '../../config/buildConfig';
+import { captureErrorReport } from '../../platform/crashReporter';
+import { hasLiveChat, startChat } from '../../platform/liveChat';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { AppDispatch, RootState } from '../../store/types';
+import { IconButton } from '../../ui/icons/IconButton';
+import { iconNames } from '../../ui/icons/iconNames';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { useOneAtATime } from '../controls/useOneAtATime';
+
+/** Lets a member who can't log in talk to the club. A conversation under way has its own bubble. */
+export const PublicChatButton = () => {
+  const { getMessage } = useLocaleAndNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const conversationId = useSelector((state: RootState) => state.chat.conversationId);
+
+  const openPublicChat = useOneAtATime(async () => {
+    dispatch(clearChatError());
+    try {
+      const started = await startChat({ ...CONFIG.liveChat });
+      if (started?.conversationId) dispatch(setConversationId(started.conversationId));
+    } catch (errorObject) {
+      captureErrorReport({
+        errorMessage: 'Error starting chat',
+        errorObject,
+        captureContext: {
+          extra: { context: 'startChat in EnterCredentials' },
+          tags: { platform: Platform.OS, feature: 'login_chat' },
+        },
+      });
+    }
+  });
+
+  if (conversationId || !hasLiveChat()) return null;
+  return (
+    <IconButton
+      icon={iconNames.COMMENT_BORDER}
+      iconSize={24}
+      iconColor={appTheme.colors.white}
+      accessibilityLabel={getMessage('contactUsForm.chatWithUs.buttonText')}
+      onPress={openPublicChat}
+      containerStyle={styles.button}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: size(5),
+    bottom: size(8),
+    width: size(14),
+    height: size(14),
+    borderRadius: size(7),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: appTheme.colors.brandRed,
+  },
+});

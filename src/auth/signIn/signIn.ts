@@ -1,0 +1,89 @@
+import { screenIds } from '../../config/screenIds';
+import type { ServerErrorBody } from '../../forms/core/serverErrors';
+import { GatewayError } from '../../gateway/GatewayError';
+import { captureErrorReport, setCrashReporterUser } from '../../platform/crashReporter';
+import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
+import { memberAliasEvent, memberTypeEvent } from '../../platform/sessionRecording';
+import type { AppThunk } from '../../store/types';
+import { getAccount } from '../accountActions';
+import { hasCompletedProfileSelector, userAccountSelector } from '../accountSelectors';
+import { accountStandingSelector } from '../accountStateProvider';
+import { successfulLogin } from '../authentication';
+import { checkIsFirstTimeLoggingIn, clearStoredUserId, setShouldShowFirstTimeScreen } from '../firstLogin';
+import { getAuthenticationHelper } from '../getAuthenticationHelper';
+import { getGroupMembershipDetails } from '../groupAccountActions';
+import type { Credentials } from '../identity/userManager';
+import { loginErrorCodes } from '../loginErrorCodes';
+import { getLoginErrorOptions } from '../loginErrorOptions';
+import { getProfile } from '../profileActions';
+import { updateAccountType } from '../sessionActions';
+
+/** Says to the form why it was refused, in the way in which services do. */
+class LoginRefusal extends Error {
+  readonly response: { data: { error: ServerErrorBody } };
+
+  constructor(code: string) {
+    super('Login refused');
+    const options = getLoginErrorOptions(code);
+    const error = options.errorMessage
+      ? { fields: [{ field: 'password', message: { locale: options.errorMessage } }] }
+      : { code, message: { locale: options.title } };
+    this.response = { data: { error } };
+  }
+}
+
+export type EntranceMoves = Pick<ScreenProps, 'goToTabBarScreen' | 'goToSingleScreen'>;
+
+/** Shows the member's own screens, or what is still to be answered before that. */
+const enter =
+  ({ goToTabBarScreen, goToSingleScreen }: EntranceMoves): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(getAccount());
+    await dispatch(getProfile());
+
+    const account = userAccountSelector(getState());
+    if (account?.id) {
+      memberAliasEvent(getState().tracking.persistentData.memberId);
+      memberTypeEvent(account.memberType);
+    }
+    const { isGroupMember, isOnlineMember } = accountStandingSelector(getState());
+    if (!hasCompletedProfileSelector(getState())) {
+      await clearStoredUserId();
+      const situation = { isGroupMember, isOnlineMember, shouldCheckAccountStatus: false };
+      await goToSingleScreen(screenIds.ACCOUNT_STATUS_CHECK, situation);
+      return;
+    }
+    const isFirstTimeLoggingIn = await checkIsFirstTimeLoggingIn(account?.id);
+    if (isGroupMember) await dispatch(getGroupMembershipDetails());
+    setShouldShowFirstTimeScreen(true);
+    await goToTabBarScreen(isFirstTimeLoggingIn);
+  };
+
+/** Resolves once the member is in; rejects with a refusal that the form can show. */
+export const signIn =
+  (credentials: Credentials, moves: EntranceMoves): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const helper = getAuthenticationHelper();
+    // The first launch removes an old token; it must not remove the one about to come.
+    await helper.getInitialLoad();
+    const outcome = await helper.login(credentials);
+    if (!outcome.isSignedIn) throw new LoginRefusal(outcome.code);
+
+    helper.clearInitialLoadPromise();
+    dispatch(updateAccountType(accountStandingSelector(getState()).accountType));
+    const account = userAccountSelector(getState());
+    if (account) {
+      dispatch(successfulLogin(account));
+      setCrashReporterUser(account.id);
+    }
+    try {
+      await dispatch(enter(moves));
+    } catch (errorObject) {
+      captureErrorReport({ errorMessage: 'Problem navigating to home', errorObject });
+      // The form stays as it was filled in, so that logging in again is the way on.
+      const isUnreachable = errorObject instanceof GatewayError && !errorObject.response;
+      throw new LoginRefusal(
+        isUnreachable ? loginErrorCodes.NETWORK_REQUEST_FAILED : loginErrorCodes.DEFAULT,
+      );
+    }
+  };

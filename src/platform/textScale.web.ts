@@ -1,0 +1,2 @@
+/** Browsers scale the whole page. */
+export const capTextScale = (): void => undefined;

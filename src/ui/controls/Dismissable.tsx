@@ -1,0 +1,47 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, Dimensions, PanResponder } from 'react-native';
+import { animate } from '../../platform/animate';
+
+export type DismissableHandle = { dismiss: () => void };
+
+const DRAG_START = 6;
+const FAR_ENOUGH = 30;
+const FAST_ENOUGH = 0.5;
+const TIME = 200;
+
+/** Holds what lies at the top edge and can be pushed out over it; `onDismiss` runs once, when it is gone. */
+export const Dismissable = ({
+  ref,
+  onDismiss,
+  children,
+}: {
+  ref?: Ref<DismissableHandle>;
+  onDismiss: () => void;
+  children: ReactNode;
+}) => {
+  const [offset] = useState(() => new Animated.Value(0));
+  const isLeaving = useRef(false);
+
+  const dismiss = () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    animate(offset, -Dimensions.get('window').height / 3, TIME, onDismiss);
+  };
+  useImperativeHandle(ref, () => ({ dismiss }));
+
+  const drag = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dy }) => dy < -DRAG_START,
+    onPanResponderMove: (_event, { dy }) => offset.setValue(Math.min(0, dy)),
+    onPanResponderRelease: (_event, { dy, vy }) => {
+      if (dy < -FAR_ENOUGH || vy < -FAST_ENOUGH) dismiss();
+      else animate(offset, 0, TIME);
+    },
+    onPanResponderTerminate: () => animate(offset, 0, TIME),
+  });
+
+  return (
+    <Animated.View {...drag.panHandlers} style={{ transform: [{ translateY: offset }] }}>
+      {children}
+    </Animated.View>
+  );
+};

@@ -1,0 +1,1 @@
+export const searchFormFields = { QUERY: 'query', SORT: 'sort' } as const;

@@ -1,0 +1,49 @@
+import { FontDisplay, loadAsync } from 'expo-font';
+import { captureErrorReport } from '../../platform/crashReports';
+import { ICON_FONT } from '../icons/glyphs';
+import { appTheme } from './appTheme';
+
+const files: Record<string, number> = {
+  [ICON_FONT]: require('../../../assets/fonts/icomoon.ttf'),
+  'Calibre-Bold': require('../../../assets/fonts/Calibre-Bold.ttf'),
+  'Calibre-Medium': require('../../../assets/fonts/Calibre-Medium.ttf'),
+  'Calibre-Regular': require('../../../assets/fonts/Calibre-Regular.ttf'),
+  'HVSans-Regular': require('../../../assets/fonts/HVSans-Regular.ttf'),
+  'HVScript-Regular': require('../../../assets/fonts/HVScript-Regular.ttf'),
+  'Roboto-Light': require('../../../assets/fonts/Roboto-Light.ttf'),
+  'Roboto-LightItalic': require('../../../assets/fonts/Roboto-LightItalic.ttf'),
+  'Roboto-Medium': require('../../../assets/fonts/Roboto-Medium.ttf'),
+  'Roboto-Regular': require('../../../assets/fonts/Roboto-Regular.ttf'),
+  'TiemposHeadline-Bold': require('../../../assets/fonts/TiemposHeadline-Bold.ttf'),
+  'TiemposHeadline-Regular': require('../../../assets/fonts/TiemposHeadline-Regular.ttf'),
+  'TiemposText-Regular': require('../../../assets/fonts/TiemposText-Regular.ttf'),
+  'TiemposText-RegularItalic': require('../../../assets/fonts/TiemposText-RegularItalic.ttf'),
+  'TiemposText-SemiBold': require('../../../assets/fonts/TiemposText-SemiBold.ttf'),
+  'TiemposText-SemiBoldItalic': require('../../../assets/fonts/TiemposText-SemiBoldItalic.ttf'),
+};
+
+const { fonts } = appTheme;
+const firstScreen = [
+  ICON_FONT,
+  fonts.SERIF,
+  fonts.SANS_SERIF,
+  fonts.SANS_SERIF_MEDIUM,
+  fonts.SANS_SERIF_BOLD,
+];
+
+/** A font that fails to load leaves its text in the browser's own: no reason to stop. */
+const load = async (families: string[]): Promise<void> => {
+  // Text waits for its font rather than jump from another one into it.
+  const sources = families.map((family) => [family, { uri: files[family], display: FontDisplay.BLOCK }]);
+  try {
+    await loadAsync(Object.fromEntries(sources));
+  } catch (errorObject) {
+    captureErrorReport({ errorMessage: 'Error loading fonts', errorObject });
+  }
+};
+
+/** Resolves as soon as the first screen can be drawn; the other fonts follow on their own. */
+export const loadFonts = async (): Promise<void> => {
+  await load(firstScreen);
+  void load(Object.values(fonts).filter((family) => !firstScreen.includes(family)));
+};
