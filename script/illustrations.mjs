@@ -40,7 +40,7 @@ const value = (given) => {
   if (typeof given === 'number') return `{${given}}`;
   if (typeof given === 'string') return JSON.stringify(given);
   if (given.property) return `{${given.property}}`;
-  return given.own ? '{id}' : '{`url(#${id})`}';
+  return given.own ? '{id}' : `{\`url(#\${id})\`}`;
 };
 
 const attributeText = (attributes) =>

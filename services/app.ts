@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountService } from './account';
+import { activityService } from './activity';
 import { communityService } from './community';
 import { contentService } from './content';
 import { controlDoor } from './control';
+import { foodService } from './food/service';
 import { groupAccountService } from './groupAccount';
 import { notFound, refuse } from './http';
 import { identityService } from './identity';
@@ -37,6 +39,8 @@ export function createApp(store: Store) {
     .route('/community', communityService(store))
     .route('/message', messageService(store))
     .route('/content', contentService(store))
+    .route('/food', foodService(store))
+    .route('/activity', activityService(store))
     .route('/', webSites(store))
     .route('/', pictureService(store))
     .notFound((c) => notFound(c, `Nothing answers ${c.req.method} ${new URL(c.req.url).pathname}`))

@@ -96,6 +96,10 @@ export function communityService(store: Store) {
       );
       return done(c);
     })
+    .get('/profiles/:id/awards', (c) => {
+      const profile = store.state.profiles[memberOf(c)];
+      return profile ? c.json(page(c, awardsOf(c, profile), 250)) : notFound(c);
+    })
     .get('/profiles/me/events/:type{\\d+}', (c) => {
       const type = Number(c.req.param('type'));
       const events = store.state.profiles[c.get('memberId')].userEvents;

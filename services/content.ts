@@ -1,8 +1,51 @@
+import type { Context } from 'hono';
 import { Hono } from 'hono';
+import { type Recipe, recipes } from './food/recipes';
+import { makeSearch } from './food/search';
+import { type Env, notFound, origin, page, wholeNumber } from './http';
+import { signedIn } from './identity';
 import type { Store } from './state';
 
-export function contentService(_store: Store) {
-  return new Hono().get('/v2/pages/terms-of-use', (c) =>
+const searchRecipes = makeSearch(recipes, ({ record, foods }) => ({
+  name: record.title,
+  more: [record.slug.replaceAll('-', ' '), ...foods.map(({ name }) => name)].join(' '),
+}));
+
+const newestFirst = [...recipes].reverse();
+
+function tile(c: Context, { record }: Recipe) {
+  const { picture, ...rest } = record;
+  return {
+    ...rest,
+    _type: 'RecipeTile',
+    image: { id: record.id, _type: 'Image', src: origin(c) + picture, alt: record.title },
+  };
+}
+
+const related = (recipe: Recipe) =>
+  newestFirst
+    .filter((other) => other !== recipe && other.filters.mealType & recipe.filters.mealType)
+    .slice(0, 4);
+
+const whole = (c: Context, recipe: Recipe) => ({
+  ...tile(c, recipe),
+  _type: 'Recipe',
+  ...recipe.text,
+  related: related(recipe).map((other) => tile(c, other)),
+});
+
+/** Every filter group of the request must have at least one of its chosen bits in the recipe. */
+function passesFilters(c: Context, { filters, excludedByDiet, record }: Recipe) {
+  const diet = wholeNumber(c.req.query('dietaryPreferences'), 0);
+  if (diet & excludedByDiet || c.req.queries('excludedIds')?.includes(record.id)) return false;
+  return Object.entries(filters).every(([group, bits]) => {
+    const chosen = wholeNumber(c.req.query(group), 0);
+    return chosen === 0 || (chosen & bits) !== 0;
+  });
+}
+
+export function contentService(store: Store) {
+  const anonymous = new Hono().get('/pages/terms-of-use', (c) =>
     c.json({
       data: {
         pageVersion: 3,
@@ -11,4 +54,39 @@ export function contentService(_store: Store) {
       },
     }),
   );
+
+  const members = new Hono<Env>()
+    .use(signedIn(store))
+    .get('/recipes', (c) => {
+      const wanted = c.req.queries('recipeIds') ?? [];
+      const found = wanted.flatMap((id) => recipes.filter(({ record }) => String(record.recipeDbId) === id));
+      return c.json(
+        page(
+          c,
+          found.map((recipe) => whole(c, recipe)),
+        ),
+      );
+    })
+    .get('/recipes/count', (c) => c.json({ data: { count: recipes.length } }))
+    .get('/recipes/search', (c) => {
+      const query = c.req.query('query')?.trim();
+      const sinceId = wholeNumber(c.req.query('sinceId'), 0);
+      const list = (query ? searchRecipes(query).found.map(({ item }) => item) : newestFirst)
+        .filter((recipe) => passesFilters(c, recipe))
+        .filter(({ record }) => sinceId === 0 || Number(record.id) < sinceId);
+      if (c.req.query('sort') === '-id') list.sort((a, b) => Number(b.record.id) - Number(a.record.id));
+      return c.json(
+        page(
+          c,
+          list.map((recipe) => tile(c, recipe)),
+          12,
+        ),
+      );
+    })
+    .get('/recipes/:slug', (c) => {
+      const recipe = recipes.find(({ record }) => record.slug === c.req.param('slug'));
+      return recipe ? c.json({ data: whole(c, recipe) }) : notFound(c);
+    });
+
+  return new Hono().route('/v2', anonymous).route('/v2', members);
 }

@@ -146,3 +146,30 @@ export type CommunityGroup = {
 };
 
 export type PostTag = { id: number; title: string; moderatorOnly: boolean };
+
+export type ActivityType = {
+  id: string;
+  title: string;
+  description: string;
+  categories: number;
+  isSystem: boolean;
+};
+
+export type Activity = {
+  id: string;
+  profileId: string;
+  activityTypeId: string;
+  activityTypeTitle: string;
+  activityTypeDescription: string;
+  activityTypeCategories: number;
+  duration: string;
+  status: 0 | 1;
+  plannedDate: string;
+  plannedDateUTC: string;
+  isNewActivity: boolean;
+  activitySource: number;
+  activityMetadata: Record<string, unknown>;
+  isSystem: boolean;
+  isReadOnly: boolean;
+  createdDateUTC: string;
+};

@@ -5,6 +5,8 @@ import type { FoodState } from './food/records';
 import type {
   Account,
   AccountSecrets,
+  Activity,
+  ActivityType,
   ClubGroup,
   CommunityGroup,
   MembershipCard,
@@ -16,7 +18,7 @@ import type {
 import { seedState } from './seed/seed';
 
 /** Raise it when the shape changes: an older file is then replaced by a fresh seed. */
-const shape = 1;
+const shape = 2;
 
 export type Session = { memberId: string; startedUTC: string };
 export type RefreshToken = { sessionId: string; replacedAt?: number };
@@ -46,6 +48,8 @@ export type State = {
   /** Pictures that members sent, as Base64. */
   uploads: Record<string, { type: string; content: string }>;
   food: FoodState;
+  activities: Activity[];
+  activityTypes: ActivityType[];
 };
 
 export type Store = {

@@ -108,7 +108,9 @@ const dryBrush = (commands, seed) => {
 // Small lettering keeps its ink: specks would only blur it.
 const painted = ([[style, words]], commands) => {
   const [, top, , bottom] = bounds(commands);
-  return style === 'script' && bottom - top > 28 ? dryBrush(commands, words.length + words.charCodeAt(0)) : commands;
+  return style === 'script' && bottom - top > 28
+    ? dryBrush(commands, words.length + words.charCodeAt(0))
+    : commands;
 };
 
 /** Lettering of a given size on a base line at `x`, `y`; `anchor` 0 starts there, 0.5 centres, 1 ends. */
@@ -149,7 +151,12 @@ export const letteringIn = (runs, box, { give = 1.14 } = {}) => {
 export const letteringPart = (part, word, box) => {
   const whole = set('script', word, 0, 100).commands;
   const start = word.indexOf(part);
-  const commands = set('script', part, start ? set('script', word.slice(0, start), 0, 100).x : 0, 100).commands;
+  const commands = set(
+    'script',
+    part,
+    start ? set('script', word.slice(0, start), 0, 100).x : 0,
+    100,
+  ).commands;
   const [left, top, right, bottom] = bounds(whole);
   const [x, y] = [(box[2] - box[0]) / (right - left), (box[3] - box[1]) / (bottom - top)];
   const placed = transform(commands, (px, py) => [box[0] + (px - left) * x, box[1] + (py - top) * y]);

@@ -1,5 +1,6 @@
 import { seedFood } from '../food/seed';
 import type { State } from '../state';
+import { seedActivities } from './activities';
 import { clubGroups, membershipCards } from './clubGroups';
 import { seedCommunity } from './community';
 import { seedMembers } from './members';
@@ -12,6 +13,7 @@ export function seedState(now: Date): Seeded {
   return {
     ...members,
     ...seedCommunity(now),
+    ...seedActivities(now),
     clubGroups: structuredClone(clubGroups),
     cards: structuredClone(membershipCards),
     recoveries: {},

@@ -1,16 +1,19 @@
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { CONFIG } from '../config/buildConfig';
 import { captureErrorReport, startCrashReporter } from '../platform/crashReporter';
 import { debugLog } from '../platform/debugLog';
+import { GestureRoot } from '../platform/GestureRoot';
 import { Navigation } from '../platform/navigation/Navigation';
 import { lockToPortrait } from '../platform/orientation';
 import { onUnhandledRejection } from '../platform/unhandledRejections';
 import type { AppStore } from '../store/buildStore';
 import { addError } from '../store/slices/error';
+import { DataPickerHost } from '../ui/inputs/DataPickerHost';
+import { loadFonts } from '../ui/theme/loadFonts';
 import { startApp } from './startApp';
 import { createStoreInstance } from './store';
 
@@ -29,8 +32,9 @@ const reportUnhandled = (store: AppStore) => (event: { reason: unknown }) => {
 
 const boot = (): AppStore => {
   const store = createStoreInstance(() => startApp(store));
-  startCrashReporter(CONFIG.crashReporter?.dsn);
+  void startCrashReporter(CONFIG.crashReporter?.dsn);
   log('Booting app....');
+  void loadFonts();
   lockToPortrait();
   onUnhandledRejection(reportUnhandled(store));
   return store;
@@ -39,13 +43,14 @@ const boot = (): AppStore => {
 const store = boot();
 
 export const Main = () => (
-  <GestureHandlerRootView style={styles.root}>
+  <GestureRoot style={styles.root}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Provider store={store as unknown as Store}>
         <Navigation />
+        <DataPickerHost />
       </Provider>
     </SafeAreaProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 );
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -9,16 +9,7 @@ const mockReports = jest.fn();
 jest.mock('../platform/crashReporter', () => ({
   captureErrorReport: (report: unknown) => mockReports(report),
 }));
-jest.mock('../platform/secureStore', () => {
-  const entries = new Map<string, string>();
-  return {
-    secureStore: {
-      read: jest.fn(async (key: string) => entries.get(key) ?? null),
-      write: jest.fn(async (key: string, value: string) => void entries.set(key, value)),
-      remove: jest.fn(async (key: string) => void entries.delete(key)),
-    },
-  };
-});
+jest.mock('../platform/secureStore');
 
 const tokens: TokenResponse = { access_token: 'access', refresh_token: 'refresh' };
 const answers = jest.fn(async (): Promise<TokenResponse> => tokens);

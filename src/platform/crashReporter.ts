@@ -1,49 +1,70 @@
-import * as Sentry from '@sentry/react-native';
+import type * as SentryApi from '@sentry/react-native';
 import { debugLog } from './debugLog';
 import { withoutSecrets } from './withoutSecrets';
 
-const logError = debugLog('Error');
+const log = debugLog('Error');
 
 export type ErrorReport = {
   errorMessage: string;
   errorObject?: unknown;
-  captureContext?: Parameters<typeof Sentry.captureException>[1];
+  captureContext?: Parameters<typeof SentryApi.captureException>[1];
 };
 
-/** Without an address nothing is collected and nothing leaves the phone. */
-export const startCrashReporter = (dsn: string | undefined): void => {
+let sentry: typeof SentryApi | undefined;
+
+/** The parts of an event that can hold what somebody typed or a service answered. */
+const cleanEvent = (event: SentryApi.ErrorEvent): SentryApi.ErrorEvent => {
+  const { message, exception, breadcrumbs, extra, contexts, request, tags } = event;
+  return {
+    ...event,
+    ...withoutSecrets({ message, exception, breadcrumbs, extra, contexts, request, tags }),
+  };
+};
+
+export const filterEvent = (
+  event: SentryApi.ErrorEvent,
+  { originalException }: { originalException?: unknown },
+): SentryApi.ErrorEvent | null => {
+  const message = (originalException as { message?: unknown } | null | undefined)?.message;
+  return message === 'Network Error' ? null : cleanEvent(event);
+};
+
+/** Without an address the reporter isn't even loaded, and nothing leaves the phone. */
+export const startCrashReporter = async (dsn: string | undefined): Promise<void> => {
   if (!dsn) return;
-  Sentry.init({
-    dsn,
-    maxBreadcrumbs: 100,
-    tracePropagationTargets: [],
-    sendDefaultPii: false,
-    beforeSend: (event, { originalException }) => {
-      const message = (originalException as { message?: unknown } | null | undefined)?.message;
-      return message === 'Network Error' ? null : withoutSecrets(event);
-    },
-    beforeBreadcrumb: withoutSecrets,
-  });
+  try {
+    sentry = await import('@sentry/react-native');
+    sentry.init({
+      dsn,
+      maxBreadcrumbs: 100,
+      tracePropagationTargets: [],
+      sendDefaultPii: false,
+      beforeSend: filterEvent,
+      beforeBreadcrumb: withoutSecrets,
+    });
+  } catch (error) {
+    log('Unable to start the crash reporter', error);
+  }
 };
 
 export const captureErrorReport = ({ errorMessage, errorObject, captureContext }: ErrorReport): void => {
-  logError(errorMessage);
+  log(errorMessage, errorObject);
   try {
-    Sentry.captureException(errorObject, captureContext);
+    sentry?.captureException(errorObject, captureContext);
   } catch (error) {
-    logError('Reporting failed', error);
+    log('Reporting failed', error);
   }
 };
 
 /** What the member pressed before a crash. */
 export const addErrorBreadcrumb = (message: unknown): void =>
-  Sentry.addBreadcrumb({ type: 'default', category: 'ui.click', message: String(message) });
+  sentry?.addBreadcrumb({ type: 'default', category: 'ui.click', message: String(message) });
 
 export const addScreenBreadcrumb = (message: unknown): void =>
-  Sentry.addBreadcrumb({ type: 'default', category: 'started', level: 'info', message: String(message) });
+  sentry?.addBreadcrumb({ type: 'default', category: 'started', level: 'info', message: String(message) });
 
 export const addNavigationBreadcrumb = (from: string | undefined, to: string | undefined): void =>
-  Sentry.addBreadcrumb({ type: 'navigation', category: 'navigation', data: { from, to } });
+  sentry?.addBreadcrumb({ type: 'navigation', category: 'navigation', data: { from, to } });
 
 /** Reports name the member by account id alone; null forgets them. */
-export const setCrashReporterUser = (id: string | null): void => Sentry.setUser(id === null ? null : { id });
+export const setCrashReporterUser = (id: string | null): void => sentry?.setUser(id === null ? null : { id });

@@ -11,6 +11,7 @@ import { IconButton } from '../../ui/icons/IconButton';
 import { iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
+import { BANNER_HEIGHT } from './NoNetworkBanner';
 
 const { baseStyle, colors } = appTheme;
 
@@ -35,7 +36,7 @@ export const NetworkStatus = () => {
         iconSize={size(5)}
         iconColor={colors.primaryLight}
         accessibilityLabel={getMessage('closeButton.closeBtn')}
-        containerStyle={[styles.close, { top: top + size(3) }]}
+        containerStyle={[styles.close, { top: top + BANNER_HEIGHT + size(3) }]}
         contentContainerStyle={styles.circle}
         onPress={close}
       />

@@ -12,6 +12,9 @@ import { size } from '../../ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
+/** Screens shown while offline keep their controls out from under it. */
+export const BANNER_HEIGHT = 100;
+
 type Props = { componentId: string; onClose?: () => void };
 
 /** Lies over the top of the screens until the member closes it or drags it away. */
@@ -47,8 +50,6 @@ export const NoNetworkBanner = ({ componentId, onClose }: Props) => {
     </Dismissable>
   );
 };
-
-const BANNER_HEIGHT = 100;
 
 const styles = StyleSheet.create({
   area: { backgroundColor: colors.primaryDark },

@@ -7,6 +7,7 @@ import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavig
 import { setNavigationStackRoot } from '../../platform/navigation/moves';
 import type { AppDispatch } from '../../store/types';
 import { appTheme } from '../../ui/theme/appTheme';
+import { loadFonts } from '../../ui/theme/loadFonts';
 import { size } from '../../ui/theme/size';
 import { type Destination, startSession } from './startSession';
 
@@ -35,7 +36,8 @@ export const Splashscreen = () => {
 
   const start = useEffectEvent(async () => {
     try {
-      await go(await dispatch(startSession()));
+      const [destination] = await Promise.all([dispatch(startSession()), loadFonts()]);
+      await go(destination);
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error with splashscreen setup', errorObject });
       await goToSingleScreen(screenIds.STARTUP_NO_NETWORK, { isAfterFailure: true });

@@ -81,7 +81,12 @@ export const Public = () => {
   );
 
   return (
-    <ImageBackground source={images.loginBackground} resizeMode="cover" style={styles.page}>
+    <ImageBackground
+      source={images.loginBackground}
+      resizeMode="cover"
+      style={styles.page}
+      imageStyle={styles.picture}
+    >
       {usesAccessibility ? (
         <ScrollView contentContainerStyle={{ paddingTop: top }}>{upperPart}</ScrollView>
       ) : (
@@ -110,6 +115,8 @@ export const Public = () => {
 
 const styles = StyleSheet.create({
   page: { ...baseStyle.pageContainer, backgroundColor: colors.warmTone },
+  // A browser would else draw it in its own size.
+  picture: { width: '100%', height: '100%' },
   upperPart: { flex: 1, justifyContent: 'space-between' },
   welcome: { alignItems: 'center', paddingTop: size(10) },
   welcomePicture: { width: size(52), height: size(17) },

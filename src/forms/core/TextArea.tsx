@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     height: 150,
     marginTop: size(5),
+    padding: size(2),
     textAlignVertical: 'top',
   },
   counter: {

@@ -15,7 +15,7 @@ type BmiTest = (kilograms: Measure, centimeters: Measure) => boolean;
 export const getHeight = (): AppThunk<Measure> => (_dispatch, getState) =>
   ruleServices().profileHeight(getState());
 
-/** The height kept from the member's search for a group. */
+/** The height kept beside the profile. */
 export const getSupplimentaryHeight = (): AppThunk<Measure> => (_dispatch, getState) =>
   getState().supplementary.profileHeight;
 

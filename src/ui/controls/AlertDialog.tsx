@@ -73,7 +73,7 @@ export const AlertDialog = ({
         onShow?.(event);
       }}
     >
-      <View aria-modal={visible} style={styles.layer}>
+      <View aria-modal={visible} accessibilityViewIsModal={visible} style={styles.layer}>
         <View style={styles.card}>
           <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
             {icon && <View style={iconStyle}>{icon}</View>}

@@ -75,6 +75,7 @@ export const EditMenu = ({
   return (
     <Animated.View
       aria-modal={isShown}
+      accessibilityViewIsModal={isShown}
       aria-hidden={isHidden || undefined}
       style={[
         styles.panel,

@@ -6,8 +6,17 @@ const SMALLEST_SCALE = 0.5;
 const fit = (node: HTMLElement) => {
   node.style.fontSize = '';
   node.style.lineHeight = '';
+  // A word too long for its line must count as cut, not break in two.
+  node.style.overflowWrap = 'normal';
   const { fontSize, lineHeight } = getComputedStyle(node);
-  const isCut = () => node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight + 1;
+  const isCut = () => {
+    // Script faces reach a little out of their lines; only a whole hidden line counts.
+    const hiddenHeight = node.scrollHeight - node.clientHeight;
+    return (
+      node.scrollWidth > node.clientWidth + 1 ||
+      hiddenHeight > Number.parseFloat(getComputedStyle(node).lineHeight) / 2
+    );
+  };
   for (let scale = 0.95; isCut() && scale >= SMALLEST_SCALE; scale -= 0.05) {
     node.style.fontSize = `${Number.parseFloat(fontSize) * scale}px`;
     node.style.lineHeight = `${Number.parseFloat(lineHeight) * scale}px`;

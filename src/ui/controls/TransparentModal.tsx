@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { animate } from '../../platform/animate';
+import { GestureRoot } from '../../platform/GestureRoot';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { CloseButton } from './CloseButton';
@@ -78,7 +78,7 @@ export const TransparentModal = ({
         </View>
         {visible && (
           <View style={[transparentModalStyles.modal, styles.margins]}>
-            <GestureHandlerRootView style={transparentModalStyles.gestureHandler}>
+            <GestureRoot style={transparentModalStyles.gestureHandler}>
               {onClose && (
                 <CloseButton
                   onClose={onClose}
@@ -95,7 +95,7 @@ export const TransparentModal = ({
               >
                 <Content>{children}</Content>
               </View>
-            </GestureHandlerRootView>
+            </GestureRoot>
           </View>
         )}
       </Animated.View>

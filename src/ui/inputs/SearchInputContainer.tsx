@@ -111,6 +111,7 @@ export const SearchInputContainer = ({
         <TextButton
           type="tertiary"
           text={getMessage('searchInputContainer.cancelButton')}
+          style={styles.cancelButton}
           textStyle={styles.cancel}
           accessibilityLabel={getMessage('searchInputContainer.resetSearch')}
           testID={testIds.CANCEL_SEARCH}
@@ -147,6 +148,7 @@ const styles = StyleSheet.create({
   glass: { paddingHorizontal: size(4) },
   field: { flex: 1 },
   input: { height: size(12), marginRight: size(4) },
+  cancelButton: { justifyContent: 'center', marginBottom: size(4), marginRight: size(4) },
   cancel: { ...baseStyle.formalLight, color: colors.darkTone },
   barcode: { marginTop: size(3), paddingRight: size(4) },
 });

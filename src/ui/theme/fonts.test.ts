@@ -5,8 +5,7 @@ import app from '../../../app.json';
 import { ICON_FONT } from '../icons/glyphs';
 import { baseFonts, ukFonts, usFonts } from './fonts';
 
-const plugin = app.expo.plugins.find((entry) => entry[0] === 'expo-font');
-const files = (plugin?.[1] as { fonts: string[] }).fonts;
+const files = JSON.stringify(app.expo.plugins).match(/assets\/fonts\/[\w-]+\.ttf/g) ?? [];
 
 /** Android finds a font by its file's name, iOS by a name that stands inside the file. */
 const resolves = (family: string) =>

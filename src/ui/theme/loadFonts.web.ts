@@ -1,5 +1,5 @@
 import { FontDisplay, loadAsync } from 'expo-font';
-import { captureErrorReport } from '../../platform/crashReports';
+import { captureErrorReport } from '../../platform/crashReporter';
 import { ICON_FONT } from '../icons/glyphs';
 import { appTheme } from './appTheme';
 

@@ -1,0 +1,116 @@
+import { type RecipeSeed, recipeSeeds } from '../seed/recipes';
+import { bonavitKind, foodNamed } from './catalogue';
+
+/** Bits by which the app marks recipes. */
+const characteristic = {
+  containsDairy: 64,
+  containsGluten: 128,
+  vegetarian: 256,
+  freezerFriendly: 512,
+  px: 1024,
+  vegan: 2048,
+};
+
+/** Bits of a member's diet; each says what a recipe must not contain. */
+const dietBits = { pork: 2, fish: 4, dairy: 8, gluten: 16, redMeat: 32, poultry: 64, eggs: 128, nuts: 256 };
+const vegetarianDiet = 1;
+const veganDiet = 2048;
+
+const mask = (positions: readonly number[] = []) =>
+  positions.reduce((bits, position) => bits | (1 << position), 0);
+
+const timePosition = (minutes: number) => {
+  if (minutes <= 30) return 0;
+  return minutes <= 60 ? 1 : 2;
+};
+
+export type Recipe = ReturnType<typeof buildRecipe>;
+
+function buildRecipe(seed: RecipeSeed, index: number) {
+  const foods = seed.foods.map(foodNamed);
+  const choices = foods.filter((food) => bonavitKind(food));
+  const zets = seed.zets + choices.reduce((sum, food) => sum + food.zetValue, 0);
+  const isVegetarian = !seed.contains.some((what) => ['pork', 'fish', 'redMeat', 'poultry'].includes(what));
+  const isVegan = isVegetarian && !seed.contains.some((what) => ['dairy', 'eggs'].includes(what));
+  const totalTime = seed.preparation + seed.cooking;
+  const isFreezable = seed.marks?.includes('freezer') ?? false;
+  const isPX = seed.marks?.includes('px') ?? false;
+
+  const bits: [boolean, number][] = [
+    [seed.contains.includes('dairy'), characteristic.containsDairy],
+    [seed.contains.includes('gluten'), characteristic.containsGluten],
+    [isVegetarian, characteristic.vegetarian],
+    [isFreezable, characteristic.freezerFriendly],
+    [isPX, characteristic.px],
+    [isVegan, characteristic.vegan],
+  ];
+  const vittara: [boolean, number][] = [
+    [zets === 0, 1],
+    [isPX, 3],
+    [isVegetarian, 4],
+    [isFreezable, 5],
+  ];
+
+  return {
+    /** Zets of a planned serving, its Bonavit foods apart. */
+    ownZets: seed.zets,
+    foods,
+    excludedByDiet:
+      seed.contains.reduce((sum, what) => sum | dietBits[what], 0) |
+      (isVegetarian ? 0 : vegetarianDiet) |
+      (isVegan ? 0 : veganDiet),
+    filters: {
+      vittara: mask(vittara.filter(([holds]) => holds).map(([, position]) => position)),
+      cuisine: mask(seed.cuisine),
+      mealType: mask(seed.mealType),
+      seasonal: 0,
+      cookingType: mask(seed.cookingType),
+      time: 1 << timePosition(totalTime),
+    } as Record<string, number>,
+    record: {
+      id: String(3001 + index),
+      recipeDbId: 7001 + index,
+      recipeId: 7001 + index,
+      slug: seed.slug,
+      link: `/recipes/${seed.slug}`,
+      title: seed.title,
+      description: seed.description,
+      picture: `/pictures/${seed.slug}.webp`,
+      characteristics: bits.reduce((sum, [holds, bit]) => (holds ? sum | bit : sum), 0),
+      cuisine: mask(seed.cuisine),
+      mealType: mask(seed.mealType),
+      seasonal: 0,
+      zets,
+      zetsType: 'per person',
+      servings: seed.servings,
+      preparationTime: seed.preparation,
+      cookingTime: seed.cooking,
+      totalTime,
+      bonavits: choices.map((food) => ({
+        productName: food.name,
+        zetValue: food.zetValue,
+        isBonavitChoiceA: food.couldBeABonavitA,
+        isBonavitChoiceB: food.couldBeABonavitB,
+        isBonavitChoiceC: food.couldBeABonavitC,
+        portionSize: 1,
+      })),
+      likeCount: 12 + ((index * 37) % 240),
+      isPublic: true,
+      isFoodRange: false,
+      foodRangeCategoryId: 0,
+      isGlycara: false,
+    },
+    text: {
+      tip: seed.tip ?? '',
+      ingredients: seed.ingredients,
+      method: seed.method,
+      subSections: [],
+      diabetesNutritionalInformation: [],
+    },
+  };
+}
+
+export const recipes = recipeSeeds.map(buildRecipe);
+
+const byId = new Map(recipes.map((recipe) => [String(recipe.record.recipeId), recipe]));
+export const recipeOfId = (recipeId: unknown) => byId.get(String(recipeId));

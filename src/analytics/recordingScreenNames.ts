@@ -1,0 +1,21 @@
+/** What session recordings call the detail screens; the shown item's name follows after " - ". */
+export const AppRecordingScreenNames = {
+  FOOD_DETAIL: 'Food Detail',
+  CUSTOM_FOOD_DETAIL: 'Custom Food Detail',
+  PLANNED_FOOD_DETAIL: 'Planned Food Detail',
+  RECIPE_DETAIL: 'Recipe Detail',
+  PLANNED_RECIPE_DETAIL: 'Planned Recipe Detail',
+  PLANNED_CUSTOM_FOOD_DETAIL: 'Planned Custom Food Detail',
+  SUCCESS_STORY_DETAIL: 'Success Story Detail',
+  FEATURE_DETAIL: 'Feature Detail',
+  ACTIVITY_DETAIL: 'Activity Detail',
+  COMMUNITY_GROUP_SCREEN: 'Community Group Screen',
+  COMMUNITY_POST: 'Community Post',
+  COMMUNITY_GROUP_POST: 'Community Group Post',
+  RECIPE_SEARCH_PLANNER: 'Recipe Search Planner',
+  PODCAST_EPISODE: 'Podcast Episode',
+  MOVESSA_VIDEO: 'Movessa Video',
+  MOVESSA_RELATED_VIDEO: 'Movessa Related Video',
+  MOVESSA_COOL_DOWN_VIDEO: 'Movessa Cool Down Video',
+  USER_PROFILE: 'User Profile Screen',
+} as const;

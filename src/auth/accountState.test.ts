@@ -1,0 +1,18 @@
+import { groupOrOnlineSelector, memberFlagCheck, memberIsAccountType } from './accountState';
+
+it.each([
+  [0, ['public'], 'public'],
+  [3, ['public', 'onlineProfileComplete', 'onlineSubscriptionValid', 'onlineAllSet'], 'online'],
+  [4, ['public', 'onlineIsMigrating'], 'online'],
+  [65537, ['public', 'onlineProfileComplete', 'groupProfileComplete'], 'public'],
+  [131074, ['public', 'onlineSubscriptionValid', 'groupMembershipValid'], 'group'],
+])('state %i holds %j and makes a member %s', (state, flags, type) => {
+  expect(memberFlagCheck(state)).toEqual(flags);
+  expect(groupOrOnlineSelector(state)).toBe(type);
+});
+
+it('answers with one type, several, or none', () => {
+  expect(memberIsAccountType('groupMembershipValid', 0)).toBe(false);
+  expect(memberIsAccountType('public', 0)).toBe('public');
+  expect(memberIsAccountType(['onlineAllSet', 'public'], 3)).toEqual(['onlineAllSet', 'public']);
+});

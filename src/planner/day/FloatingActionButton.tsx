@@ -1,0 +1,177 @@
+import { useEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { AppRecordingScreenNames } from '../../analytics/recordingScreenNames';
+import { screenIds } from '../../config/screenIds';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { isDrawBehindTabsEnabled } from '../../platform/platformFlags';
+import { moveScreenReaderFocus } from '../../platform/screenReaderFocus';
+import { AnimatedEntryView } from '../../ui/content/AnimatedEntryView';
+import { Button } from '../../ui/controls/Button';
+import { Icon } from '../../ui/icons/Icon';
+import { iconNames } from '../../ui/icons/iconNames';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { PlannerAreaTypes } from '../records';
+
+const { baseStyle, colors, metrics } = appTheme;
+
+const percent = (share: number) => `${share}%` as const;
+const side = percent(metrics.isCompactDevice ? 22 : 27);
+const [behindTabs, low, high, column] = isDrawBehindTabsEnabled
+  ? [true, metrics.isCompactDevice ? 12 : 14, 20, [44, 32, 20]]
+  : [false, metrics.isCompactDevice ? 5 : 7, 15, [34, 22, 10]];
+
+type Entry = {
+  name: 'food' | 'activity' | 'recipe';
+  icon: (typeof iconNames)[keyof typeof iconNames];
+  spoken: 'floatingActionButton.addFood' | 'floatingActionButton.addActivity' | 'floatingActionButton.addRecipes';
+  breadcrumb: string;
+  testID: string;
+  screen: typeof screenIds.FOOD_SEARCH | typeof screenIds.ACTIVITY_SEARCH | typeof screenIds.RECIPES_FROM_PLANNER;
+  passProps?: Record<string, unknown>;
+  /** Around the main button. */
+  arc: ViewStyle;
+};
+
+const entries: Entry[] = [
+  {
+    name: 'food',
+    icon: iconNames.SCAN,
+    spoken: 'floatingActionButton.addFood',
+    breadcrumb: 'Food search',
+    testID: testIds.FOOD_BUTTON,
+    screen: screenIds.FOOD_SEARCH,
+    arc: { left: side, bottom: percent(low) },
+  },
+  {
+    name: 'activity',
+    icon: iconNames.ACTIVITY,
+    spoken: 'floatingActionButton.addActivity',
+    breadcrumb: 'Activity',
+    testID: testIds.ACTIVITY_BUTTON,
+    screen: screenIds.ACTIVITY_SEARCH,
+    arc: { alignSelf: 'center', bottom: percent(high) },
+  },
+  {
+    name: 'recipe',
+    icon: iconNames.MENU_RECIPES,
+    spoken: 'floatingActionButton.addRecipes',
+    breadcrumb: 'Recipe',
+    testID: testIds.RECIPE_BUTTON,
+    screen: screenIds.RECIPES_FROM_PLANNER,
+    passProps: {
+      plannerAreaType: PlannerAreaTypes.SUMMARY,
+      recordingScreenName: AppRecordingScreenNames.RECIPE_SEARCH_PLANNER,
+    },
+    arc: { right: side, bottom: percent(low) },
+  },
+];
+
+const useScreenReader = () => {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => undefined);
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    return () => subscription?.remove();
+  }, []);
+  return isOn;
+};
+
+export type FloatingActionButtonProps = {
+  visible: boolean;
+  onChange: (isOpen: boolean) => void;
+  /** What is added from here goes to no meal in particular. */
+  clearActiveMealCategory: () => void;
+};
+
+/** The round button that opens the ways to add something to the day. */
+export const FloatingActionButton = ({
+  visible,
+  onChange,
+  clearActiveMealCategory,
+}: FloatingActionButtonProps) => {
+  const { getMessage, goToPage } = useLocaleAndNavigation();
+  const isReaderOn = useScreenReader();
+  const foodEntry = useRef<View>(null);
+  useEffect(() => {
+    if (visible) moveScreenReaderFocus(foodEntry.current);
+  }, [visible]);
+
+  const pressMain = () => {
+    onChange(!visible);
+    clearActiveMealCategory();
+  };
+  const pressEntry = ({ screen, passProps }: Entry) => {
+    onChange(false);
+    goToPage(screen, { passProps });
+  };
+
+  return (
+    <View style={styles.layer}>
+      {visible &&
+        entries.map((entry, index) => (
+          <AnimatedEntryView
+            key={entry.name}
+            doAnimation
+            style={[
+              styles.entry,
+              isReaderOn ? { alignSelf: 'center', bottom: percent(column[index]) } : entry.arc,
+            ]}
+          >
+            <Button
+              elementRef={entry.name === 'food' ? foodEntry : undefined}
+              accessibilityLabel={getMessage(entry.spoken)}
+              breadcrumbMessage={entry.breadcrumb}
+              testID={entry.testID}
+              hitSlop={12}
+              onPress={() => pressEntry(entry)}
+              backgroundStyle={styles.entryFace}
+            >
+              <View style={styles.disc}>
+                <Icon name={entry.icon} size={metrics.iconSize} color={colors.primaryLight} />
+              </View>
+              <Text numberOfLines={1} style={styles.caption}>
+                {getMessage(`floatingActionButton.${entry.name}`)}
+              </Text>
+            </Button>
+          </AnimatedEntryView>
+        ))}
+      <View style={styles.main}>
+        <Button
+          accessibilityLabel={getMessage(
+            visible ? 'floatingActionButton.closeMenu' : 'floatingActionButton.addToPlanner',
+          )}
+          accessibilityHint={getMessage('floatingActionButton.plannerMenu')}
+          breadcrumbMessage={visible ? iconNames.CROSS : iconNames.PLUS}
+          testID={testIds.FLOATING_BUTTON}
+          hitSlop={visible ? 4 : 0}
+          onPress={pressMain}
+          backgroundStyle={visible ? styles.close : styles.open}
+        >
+          <Icon name={visible ? iconNames.CROSS : iconNames.PLUS} size={16} color={colors.primaryLight} />
+        </Button>
+      </View>
+    </View>
+  );
+};
+
+const circle = (diameter: number) =>
+  ({
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  }) as const;
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  entry: { position: 'absolute' },
+  entryFace: { alignItems: 'center', gap: size(1) },
+  disc: { ...circle(size(16)), backgroundColor: colors.brandRed },
+  caption: { ...baseStyle.formalLight, color: colors.primaryLight },
+  main: { position: 'absolute', alignSelf: 'center', bottom: behindTabs ? size(24) : size(4) },
+  open: { ...circle(size(12)), backgroundColor: colors.brandRed, boxShadow: `0px 3px 8px ${colors.shadow}` },
+  close: circle(size(10)),
+});

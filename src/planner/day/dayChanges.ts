@@ -1,0 +1,94 @@
+import { captureErrorReport } from '../../platform/crashReporter';
+import type { AppThunk } from '../../store/types';
+import { iconNames } from '../../ui/icons/iconNames';
+import { colors } from '../../ui/theme/colors';
+import { daySelector } from '../daySelectors';
+import { deleteFood, deleteFoodMultiple } from '../foodActions';
+import { mealCategoriesSelector } from '../meals/mealSections';
+import {
+  createPlannedDay,
+  deleteDay,
+  getUserMealCategories,
+  loadPlannedDay,
+  reloadDay,
+  updatePlanType,
+} from '../plannedDayActions';
+import { updateActiveDate } from '../plannerActions';
+import { showBanner } from '../plannerNativeSlice';
+import { deleteRecipe, deleteRecipeMultiple } from '../recipeActions';
+import { isRecipe, type PlannedItem } from '../records';
+
+const tellFailure = () =>
+  showBanner({
+    showBanner: true,
+    localeId: 'plannerBanner.syncFailed',
+    color: colors.brandRed,
+    icon: iconNames.CROSS,
+  });
+
+/** Makes a date the active day, which is then always read anew. Resolves with whether it can be shown. */
+export const showDay =
+  (date: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    dispatch(updateActiveDate(date));
+    const hasCategories = () => mealCategoriesSelector(getState()).length > 0;
+    const categories = hasCategories()
+      ? undefined
+      : dispatch(getUserMealCategories()).catch((errorObject) =>
+          captureErrorReport({ errorMessage: 'Error loading meal categories', errorObject }),
+        );
+    await Promise.all([dispatch(loadPlannedDay(date)), categories]);
+    // Every date has totals, also one without a plan.
+    return hasCategories() && Boolean(getState().entities.plannedDayOverview?.[date]);
+  };
+
+export const removeItem =
+  (item: PlannedItem, date: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isGone = await dispatch(
+      isRecipe(item)
+        ? deleteRecipe(date, item.id, item.name)
+        : deleteFood(date, item.id, item.plannedDayId, item.displayName),
+    );
+    if (!isGone) dispatch(tellFailure());
+    void dispatch(reloadDay(date));
+  };
+
+export type ItemIds = { foods: string[]; recipes: string[] };
+
+/** Takes items off the active day. Resolves with whether all have gone. */
+export const removeItems =
+  ({ foods, recipes }: ItemIds): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const areFoodsGone = await dispatch(deleteFoodMultiple(foods));
+    const areRecipesGone = await dispatch(deleteRecipeMultiple(recipes));
+    const isDone = (areFoodsGone || foods.length === 0) && (areRecipesGone || recipes.length === 0);
+    if (!isDone) dispatch(tellFailure());
+    return isDone;
+  };
+
+export const resetDay =
+  (date: string, dayId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isGone = await dispatch(deleteDay(date, dayId));
+    dispatch(
+      isGone
+        ? showBanner({ showBanner: true, localeId: 'plannerBanner.plannerDayReset', itemName: '' })
+        : tellFailure(),
+    );
+  };
+
+/** A date without a plan becomes a PX day. Resolves with whether an existing day has changed its type. */
+export const switchPlanType =
+  (date: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const day = daySelector(getState());
+    try {
+      await dispatch(day ? updatePlanType(day.id, !day.isPX) : createPlannedDay(date, true));
+      return day !== undefined;
+    } catch (errorObject) {
+      captureErrorReport({ errorMessage: 'Error switching the plan-day type', errorObject });
+      dispatch(tellFailure());
+      return false;
+    }
+  };

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { PlannerAreaTypes, type MealCategory, type PlannedItem } from '../records';
+import { type MealSection, rowKeyOf } from './mealSections';
+import { PlannedItemRow } from './PlannedItemRow';
+import { PlannerCategory } from './PlannerCategory';
+
+export type MealSectionsProps = {
+  sections: MealSection[];
+  onAdd: (category: MealCategory) => void;
+  onRemove: (item: PlannedItem) => unknown;
+};
+
+export const MealSections = ({ sections, onAdd, onRemove }: MealSectionsProps) => (
+  <View>
+    {sections.map(({ category, items }, index) => (
+      <PlannerCategory
+        key={category.id}
+        content={category.name}
+        onPress={() => onAdd(category)}
+        showSeparator={index < sections.length - 1}
+      >
+        {items.map((item) => (
+          <PlannedItemRow
+            key={rowKeyOf(item)}
+            item={item}
+            plannerAreaType={PlannerAreaTypes.SUMMARY}
+            onRemove={onRemove}
+          />
+        ))}
+      </PlannerCategory>
+    ))}
+  </View>
+);

@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { BonavitIndicators } from '../../food/indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from '../../food/indicators/FoodglyphsIndicators';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { isTopLevel, type PlannedItem } from '../records';
+import { type ItemFields, quantityOf, spokenZets, zetTextOf } from './plannedItemTexts';
+
+const { baseStyle, colors } = appTheme;
+
+type Props = { item: PlannedItem; isEditable?: boolean };
+
+/** How much of what, its glyphs, and what it counts as in the plan. */
+export const PlannedItemContent = ({ item, isEditable = false }: Props) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const fields: ItemFields = item;
+  const NAME = fields.displayName || fields.name || '';
+  const QUANTITY = quantityOf(fields);
+  const zets = zetTextOf(fields, getMessage);
+  const spokenName = QUANTITY ? getMessage('food.quantityAccessibility', { QUANTITY, NAME }) : NAME;
+
+  return (
+    <View style={[styles.row, !isTopLevel(item) && styles.ofRecipe]}>
+      <View style={styles.name}>
+        <Text
+          aria-label={isEditable ? undefined : spokenName}
+          style={styles.nameText}
+        >
+          {QUANTITY ? getMessage('food.quantity', { QUANTITY, NAME }) : NAME}
+        </Text>
+        <FoodglyphsIndicators
+          isP={fields.isP}
+          isW={fields.isW}
+          isS={fields.isS}
+          iconStyle={styles.glyph}
+          withAccessibilityLabels
+        />
+      </View>
+      <BonavitIndicators
+        vittaraCategory={fields.vittaraCategory}
+        isBonavitA={fields.isBonavitA}
+        isBonavitB={fields.isBonavitB}
+        isBonavitC={fields.isBonavitC}
+        style={baseStyle.formalOriginal}
+      />
+      {zets && (
+        <Text aria-label={spokenZets(zets, getMessage)} style={zets.isFree ? styles.free : styles.zets}>
+          {zets.text}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(2) },
+  ofRecipe: { paddingLeft: 24 },
+  name: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  nameText: { ...baseStyle.formalOriginal, flexShrink: 1 },
+  glyph: { paddingLeft: size(2) },
+  free: { ...baseStyle.smallTitles, color: colors.vittaraColors.green },
+  zets: { ...baseStyle.smallTitles, color: colors.vittaraColors.purple },
+});

@@ -1,0 +1,79 @@
+import { memo, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppRecordingScreenNames } from '../../analytics/recordingScreenNames';
+import { screenIds } from '../../config/screenIds';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { RemovableRow, type RemovableRowHandle } from '../../ui/controls/RemovableRow';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { isCustomFood, isRecipe, type PlannedItem, type PlannerAreaType } from '../records';
+import { removeAlertOptions, renderAlert } from '../renderAlert';
+import { PlannedItemContent } from './PlannedItemContent';
+import type { ItemFields } from './plannedItemTexts';
+
+const { baseStyle, colors } = appTheme;
+
+const names = AppRecordingScreenNames;
+const detailOf = (item: PlannedItem) => {
+  if (isRecipe(item)) return { screen: screenIds.PLANNED_RECIPE_DETAIL, name: names.PLANNED_RECIPE_DETAIL };
+  if (isCustomFood(item)) {
+    return { screen: screenIds.PLANNED_CUSTOM_FOOD_DETAIL, name: names.PLANNED_CUSTOM_FOOD_DETAIL };
+  }
+  return { screen: screenIds.PLANNED_FOOD_DETAIL, name: names.PLANNED_FOOD_DETAIL };
+};
+
+export type PlannedItemRowProps = {
+  item: PlannedItem;
+  plannerAreaType: PlannerAreaType;
+  /** Runs once the confirmed row has left; the row comes back if it is still planned afterwards. */
+  onRemove: (item: PlannedItem) => unknown;
+};
+
+/** A planned food or recipe: a tap opens it, a slide removes it. */
+export const PlannedItemRow = memo(({ item, plannerAreaType, onRemove }: PlannedItemRowProps) => {
+  const { getMessage, goToPage } = useLocaleAndNavigation();
+  const row = useRef<RemovableRowHandle>(null);
+  const { name, displayName, missingWords }: ItemFields = item;
+  const itemTitle = name || displayName || '';
+
+  const open = () => {
+    const detail = detailOf(item);
+    const recordingScreenName = `${detail.name} - ${itemTitle}`;
+    goToPage(detail.screen, { passProps: { itemToDisplay: item, plannerAreaType, recordingScreenName } });
+  };
+
+  return (
+    <RemovableRow
+      ref={row}
+      requiresConfirmation
+      onRemove={() =>
+        renderAlert(removeAlertOptions(getMessage, itemTitle), () => row.current?.triggerRemoval())
+      }
+      onAnimationComplete={() => onRemove(item)}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityHint={getMessage('food.editHint')}
+        testID={`${testIds.MEAL_CATEGORY}${item.mealCategoryId}`}
+        onPress={open}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <PlannedItemContent item={item} />
+        {missingWords && missingWords.length > 0 && (
+          <View style={styles.footnote}>
+            <Text style={baseStyle.primaryFootnote}>{getMessage('food.missing')}</Text>
+            <Text style={styles.missing}>{missingWords.join(',')}</Text>
+          </View>
+        )}
+      </Pressable>
+    </RemovableRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { minHeight: size(12), justifyContent: 'center', paddingHorizontal: size(4), paddingVertical: size(2) },
+  pressed: { backgroundColor: colors.warmTone },
+  footnote: { flexDirection: 'row', flexWrap: 'wrap' },
+  missing: { ...baseStyle.primaryFootnote, color: colors.brandRed, textDecorationLine: 'line-through' },
+});

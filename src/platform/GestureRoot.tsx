@@ -1,0 +1,4 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+/** Gestures work inside this view only. */
+export const GestureRoot = GestureHandlerRootView;

@@ -1,0 +1,45 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { appTheme } from '../theme/appTheme';
+import { size } from '../theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+export type ClearableDropdownModalProps = {
+  title?: string;
+  pickerData: readonly string[];
+  itemSelected: (text: string) => void;
+};
+
+/** A picker's choices as a plain list, for screen readers. Whoever shows it hides it after a choice. */
+export const ClearableDropdownModal = ({ title, pickerData, itemSelected }: ClearableDropdownModalProps) => (
+  <View style={styles.container}>
+    <View style={styles.header}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+    </View>
+    <View style={styles.divider} />
+    <ScrollView style={styles.list} removeClippedSubviews>
+      {pickerData.map((text) => (
+        <Pressable
+          key={text}
+          accessibilityRole="button"
+          style={styles.row}
+          onPress={() => itemSelected(text)}
+        >
+          <Text style={styles.text}>{text}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { flexShrink: 1 },
+  header: { minHeight: size(16), justifyContent: 'center' },
+  title: { ...baseStyle.formalStrongSmall, color: colors.brandRed, textAlign: 'center' },
+  divider: { height: 2, backgroundColor: colors.lightTone },
+  list: { flexShrink: 1 },
+  row: { minHeight: size(14), marginHorizontal: size(1), justifyContent: 'center' },
+  text: { ...baseStyle.formalStrongSmall, textAlign: 'center' },
+});
