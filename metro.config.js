@@ -10,4 +10,7 @@ config.resolver.blockList = ['services', 'e2e', '.data', 'dist']
   .map(own)
   .concat(config.resolver.blockList ?? []);
 
+// The build's settings are written into the bundle, but Metro's cache doesn't look at them by itself.
+config.cacheVersion = [process.env.HALVORA_BUILD, process.env.HALVORA_SERVICES].join();
+
 module.exports = config;

@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import { env, installWhatIsMissing, root } from './install.mjs';
 
 // Where the exported builds expect the services; the stories put each club's own address in its place.
@@ -10,6 +10,11 @@ const node = (...args) => [process.execPath, ...args];
 const bundle = (platform) =>
   node(bin('expo/bin/cli'), 'export', '--platform', platform, '--output-dir', `dist/${platform}`);
 
+// The services run in Node, and so do their tests.
+const serviceTests = readdirSync(`${root}services`, { recursive: true })
+  .filter((file) => file.endsWith('.test.ts'))
+  .map((file) => `services/${file}`);
+
 /** Steps of one row run side by side; a row starts when the one before has passed. */
 const rows = [
   {
@@ -18,6 +23,7 @@ const rows = [
   },
   {
     'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=4'),
+    'service tests': node('--import', 'tsx', '--test', ...serviceTests),
     'browser build': bundle('web'),
   },
   {

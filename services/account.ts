@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { Hono } from 'hono';
+import type { AccountRecord } from '../src/auth/accountSelectors';
 import { antiforgery, giveAntiforgeryToken } from './antiforgery';
 import { done, type Env, type FieldError, notFound, origin, readBody, refuse } from './http';
 import { hashPassword, signedIn } from './identity';
@@ -283,7 +284,7 @@ export function accountService(store: Store) {
     .use(signedIn(store))
     .get('/accounts/:id', (c) => {
       const mine = own(c);
-      if (mine) return c.json({ data: shown(c, mine) });
+      if (mine) return c.json({ data: shown(c, mine) satisfies AccountRecord });
       const account = store.state.accounts[c.req.param('id')];
       return account ? c.json({ data: pick(shown(c, account), publicFields) }) : notFound(c);
     })

@@ -1,7 +1,8 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import { done, type Env, notFound, origin, readBody, refuse } from './http';
+import { done, type Env, notFound, origin, page, readBody, refuse } from './http';
 import { signedIn } from './identity';
+import { interactions } from './interactions';
 import type { PrivacySetting, Profile } from './records';
 import type { Store } from './state';
 
@@ -62,6 +63,9 @@ export function communityService(store: Store) {
     };
   }
 
+  const seenBy = (c: Context<Env>, profile: Profile) =>
+    profile.id === c.get('memberId') ? profile : seenByOthers(profile);
+
   const v1 = new Hono<Env>()
     .use(signedIn(store))
     .get('/incompleteprofiles/:id', (c) => {
@@ -98,7 +102,7 @@ export function communityService(store: Store) {
     })
     .get('/profiles/:id/awards', (c) => {
       const profile = store.state.profiles[memberOf(c)];
-      return profile ? c.json(page(c, awardsOf(c, profile), 250)) : notFound(c);
+      return profile ? c.json(page(c, seenBy(c, profile).awards, 250)) : notFound(c);
     })
     .get('/profiles/me/events/:type{\\d+}', (c) => {
       const type = Number(c.req.param('type'));
@@ -113,7 +117,14 @@ export function communityService(store: Store) {
       return done(c);
     });
 
-  const v2 = new Hono<Env>().use(signedIn(store)).post('/journeys', async (c) => {
+  const v2 = new Hono<Env>().use(signedIn(store));
+  // HEAD, which hono hands to the GET route: does the member hold this award?
+  v2.get('/profiles/:id/awards', (c) => {
+    const profile = store.state.profiles[memberOf(c)];
+    const awards = profile ? seenBy(c, profile).awards : [];
+    return awards.some(({ type }) => String(type.id) === c.req.query('awardTypeId')) ? done(c) : notFound(c);
+  });
+  v2.post('/journeys', async (c) => {
     const body = await readBody(c);
     const [currentHeight, startWeight, targetWeight] = [
       body.currentHeight,
@@ -157,7 +168,7 @@ export function communityService(store: Store) {
     const week = start ? Math.floor((Date.now() - new Date(start).setUTCHours(0, 0, 0, 0)) / weekMs) + 1 : 0;
     return c.json({
       data: {
-        ...(profile.id === c.get('memberId') ? profile : seenByOthers(profile)),
+        ...seenBy(c, profile),
         avatar: avatar && origin(c) + avatar,
         weighInWeek: week,
         weighInSituation: weighInSituation(profile, Date.now()),
@@ -165,5 +176,6 @@ export function communityService(store: Store) {
     });
   });
 
+  v1.route('/', interactions(store));
   return new Hono().route('/v1', v1).route('/v2', v2).route('/v4', v4);
 }

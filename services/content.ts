@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
+import type { RecipeContent } from '../src/recipes/recipeActions';
 import { type Recipe, recipes } from './food/recipes';
 import { makeSearch } from './food/search';
 import { type Env, notFound, origin, page, wholeNumber } from './http';
@@ -27,12 +28,13 @@ const related = (recipe: Recipe) =>
     .filter((other) => other !== recipe && other.filters.mealType & recipe.filters.mealType)
     .slice(0, 4);
 
-const whole = (c: Context, recipe: Recipe) => ({
-  ...tile(c, recipe),
-  _type: 'Recipe',
-  ...recipe.text,
-  related: related(recipe).map((other) => tile(c, other)),
-});
+const whole = (c: Context, recipe: Recipe) =>
+  ({
+    ...tile(c, recipe),
+    _type: 'Recipe',
+    ...recipe.text,
+    related: related(recipe).map((other) => tile(c, other)),
+  }) satisfies RecipeContent;
 
 /** Every filter group of the request must have at least one of its chosen bits in the recipe. */
 function passesFilters(c: Context, { filters, excludedByDiet, record }: Recipe) {

@@ -3,10 +3,13 @@ import { serve } from '@hono/node-server';
 import { createApp } from './app';
 import { openStore } from './state';
 
-const port = Number(process.env.PORT ?? 4010);
+const usualPort = 4010;
+const port = Number(process.env.PORT ?? usualPort);
+// Two clubs that run side by side must not write into one file.
+const usualFile = join(__dirname, '..', '.data', port === usualPort ? 'state.json' : `state-${port}.json`);
 const store = openStore({
   // An empty STATE_FILE keeps the state in memory: each run of the stories has its own club.
-  file: process.env.STATE_FILE ?? join(__dirname, '..', '.data', 'state.json'),
+  file: process.env.STATE_FILE ?? usualFile,
   fresh: process.argv.includes('--fresh'),
 });
 

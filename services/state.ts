@@ -18,7 +18,7 @@ import type {
 import { seedState } from './seed/seed';
 
 /** Raise it when the shape changes: an older file is then replaced by a fresh seed. */
-const shape = 2;
+const shape = 4;
 
 export type Session = { memberId: string; startedUTC: string };
 export type RefreshToken = { sessionId: string; replacedAt?: number };
@@ -45,6 +45,8 @@ export type State = {
   posts: Post[];
   communityGroups: CommunityGroup[];
   tags: PostTag[];
+  /** By member, newest first. */
+  bookmarks?: Record<string, { subjectId: string; subjectKind: number }[]>;
   /** Pictures that members sent, as Base64. */
   uploads: Record<string, { type: string; content: string }>;
   food: FoodState;

@@ -1,5 +1,5 @@
 import type { FoodFields, PlannedDay, PlannedFood, PlannedRecipe } from '../../src/planner/records';
-import { type BonavitKind, bonavitKind, category, zetText } from './catalogue';
+import { type BonavitKind, bonavitKind, category, type Food, zetText } from './catalogue';
 import type { Recipe } from './recipes';
 import type { Diary, FoodState, OwnFood, ServiceTotals } from './records';
 
@@ -95,13 +95,13 @@ const zetTextOf = (food: FoodFields, portions: number) => zetText((food.zetValue
 export function planFood(
   state: FoodState,
   day: PlannedDay,
-  food: FoodFields,
+  food: FoodFields & Partial<Pick<Food, 'name' | 'barcode'>>,
   { mealCategoryId, multiplePortionOrFractionOfZetValue: portions }: Placing,
   plannedRecipeId = '-1',
 ): PlannedFood {
   const moment = nextMoment(day);
   // Once planned, a food counts one way; what else it could have been stays in the couldBe flags.
-  const { isBonavitA, isBonavitB, isBonavitC, ...fields } = food;
+  const { isBonavitA, isBonavitB, isBonavitC, name, barcode, ...fields } = food;
   const planned: PlannedFood = {
     ...fields,
     vittaraCategory: countedAs(day, food, portions),

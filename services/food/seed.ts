@@ -90,6 +90,12 @@ export function seedFood(now: Date): FoodState {
         if (/^[a-z-]+$/.test(name)) planRecipe(state, day, recipeCalled(name), placing);
         else planFood(state, day, foodNamed(name), placing);
       }
+      const inOrder = [...day.recipes, ...day.food].sort((a, b) =>
+        a.dateCreatedUtc.localeCompare(b.dateCreatedUtc),
+      );
+      for (const [minute, item] of inOrder.entries()) {
+        item.dateCreatedUtc = new Date(Date.parse(`${date}T06:00:00Z`) + minute * 60_000).toISOString();
+      }
     }
     const diary = diaryOf(state, memberId);
     diary.bookmarks = ['Porridge oats', 'Skimmed milk', 'Banana', 'Jacket potato', 'Cheddar cheese'].map(

@@ -36,7 +36,8 @@ const searchFoods = makeSearch(foods, (food) => ({
   isPlain: !food.brandName,
 }));
 
-const details = ({ barcode, ...food }: Food) => food;
+/** What the service tells of a food: it goes by its display name. */
+const details = ({ barcode, name, ...food }: Food) => food;
 
 /** The day a date text names. An instant counts as the day it falls on where the member lives. */
 export function calendarDay(text: unknown, timeZone: string): string | undefined {

@@ -23,6 +23,7 @@ type Seed = {
   target?: number;
   height?: number;
   biography?: string;
+  portrait?: string;
 } & Partial<Pick<Account, 'memberType' | 'accountState' | 'roles' | 'emailConfirmed' | 'weightUnit'>> &
   Pick<AccountSecrets, 'refusal' | 'groupId'>;
 
@@ -30,6 +31,7 @@ const signIns: Seed[] = [
   {
     id: 10001,
     userName: 'GraceWalksOn',
+    portrait: 'ella',
     firstName: 'Grace',
     lastName: 'Holloway',
     email: 'group.member@example.org',
@@ -45,6 +47,7 @@ const signIns: Seed[] = [
   {
     id: 10002,
     userName: 'OwenInTheKitchen',
+    portrait: 'liam',
     firstName: 'Owen',
     lastName: 'Marsh',
     email: 'online.member@example.org',
@@ -97,6 +100,7 @@ const signIns: Seed[] = [
   {
     id: 10007,
     userName: 'HalvoraTeam',
+    portrait: 'alice',
     firstName: 'Maya',
     lastName: 'Linden',
     email: 'moderator@example.org',
@@ -138,6 +142,19 @@ const neighbours: [userName: string, firstName: string, biography: string][] = [
   ['ElifEatsWell', 'Elif', 'My grandmother’s recipes, a little lighter.'],
 ];
 
+/** The others never got round to a picture. */
+const portraits: Record<string, string> = {
+  SoupSeasonSue: 'isla',
+  BigTomSmallPlate: 'ben',
+  AishaBakesLess: 'chloe',
+  PeteOnTwoWheels: 'harry',
+  DadOfThreeDan: 'dev',
+  RosaRoasts: 'karen',
+  HillwalkerHugh: 'frank',
+  MarcusMeasures: 'jamal',
+  GentleJean: 'grace',
+};
+
 const neighbourSeeds = neighbours.map(([userName, firstName, biography], index): Seed => {
   const random = randomNumbers(index + 1);
   const height = Math.round(158 + random() * 28);
@@ -149,6 +166,7 @@ const neighbourSeeds = neighbours.map(([userName, firstName, biography], index):
     firstName,
     lastName: '',
     biography,
+    portrait: portraits[userName],
     ...(isGroup ? { ...group, groupId: 501 + (index % 4) } : online),
     weeks: Math.round(8 + random() * 70),
     start: healthy + 12 + random() * 30,
@@ -184,7 +202,7 @@ function account(now: Date, seed: Seed): Account {
     lastName: seed.lastName,
     email: seed.email ?? `${seed.userName.toLowerCase()}@members.example`,
     emailConfirmed: seed.emailConfirmed ?? true,
-    avatar: null,
+    avatar: seed.portrait ? `/pictures/member-${seed.portrait}.webp` : null,
     memberType: seed.memberType ?? memberType.online,
     accountState: seed.accountState ?? 3,
     roles: seed.roles ?? ['Member'],

@@ -10,9 +10,14 @@ type Seeded = Omit<State, 'shape' | 'keys' | 'tokenLifetimeSeconds' | 'sessions'
 /** The club as everyone finds it on a fresh start; every date counts back from now. */
 export function seedState(now: Date): Seeded {
   const members = seedMembers(now);
+  const idOf = (userName: string) => {
+    const account = Object.values(members.accounts).find((candidate) => candidate.userName === userName);
+    if (!account) throw new Error(`No member is called "${userName}"`);
+    return account.id;
+  };
   return {
     ...members,
-    ...seedCommunity(now),
+    ...seedCommunity(now, idOf, Object.keys(members.accounts)),
     ...seedActivities(now),
     clubGroups: structuredClone(clubGroups),
     cards: structuredClone(membershipCards),

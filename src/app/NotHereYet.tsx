@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenIds } from '../config/screenIds';
+import { PlannerBannerOpener } from '../home/PlannerBannerOpener';
 import { navigation } from '../platform/navigation/layer';
 import { goToSingleScreen } from '../platform/navigation/moves';
 import { TextButton } from '../ui/controls/TextButton';
@@ -24,6 +25,7 @@ export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot }: P
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[baseStyle.pageContainer, styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      {componentId === screenIds.HOME && <PlannerBannerOpener />}
       <View style={styles.circle}>
         <Icon name={iconNames.CHEFS_HAT} size={size(12)} color={colors.brandRed} />
       </View>

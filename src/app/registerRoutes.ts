@@ -1,5 +1,7 @@
 import { type ScreenKey, screenIds } from '../config/screenIds';
+import { provideConsentBanner } from '../platform/consent';
 import { navigation } from '../platform/navigation/layer';
+import { CONSENT_BANNER, ConsentBanner, showBanner } from './ConsentBanner';
 import { lazyScreen } from './lazyScreen';
 import { providersHOC } from './providers';
 import { type ScreenEntry, screenRegistry } from './screenRegistry';
@@ -12,4 +14,6 @@ export const registerRoutes = (): void => {
     const screen = 'load' in entry ? lazyScreen(entry.load) : entry.screen;
     navigation.register(screenIds[key], providersHOC(screen, overlays.includes(key)));
   }
+  navigation.register(CONSENT_BANNER, providersHOC(ConsentBanner, true));
+  provideConsentBanner(showBanner);
 };

@@ -36,18 +36,34 @@ export const screenRegistry = {
       ),
   },
   // Planner
-  PLANNER: notHereYet,
+  PLANNER: {
+    load: () => import('../planner/day/DailyOverviewContainer').then((file) => file.DailyOverviewContainer),
+  },
   VITTARA_VIEW: notHereYet,
   RENAME_MEAL_CATEGORIES: notHereYet,
   CALENDAR_COPY_DAY: notHereYet,
   // Food
-  FOOD_SEARCH: notHereYet,
-  FOOD_DETAIL: notHereYet,
-  PLANNED_FOOD_DETAIL: notHereYet,
-  CUSTOM_FOOD_DETAIL: notHereYet,
-  PLANNED_CUSTOM_FOOD_DETAIL: notHereYet,
-  RECIPE_DETAIL: notHereYet,
-  PLANNED_RECIPE_DETAIL: notHereYet,
+  FOOD_SEARCH: {
+    load: () => import('../food/search/FoodSearchContainer').then((file) => file.FoodSearchContainer),
+  },
+  FOOD_DETAIL: {
+    load: () => import('../food/detail/FoodDetail').then((file) => file.FoodDetail),
+  },
+  PLANNED_FOOD_DETAIL: {
+    load: () => import('../food/detail/PlannedFoodDetail').then((file) => file.PlannedFoodDetail),
+  },
+  CUSTOM_FOOD_DETAIL: {
+    load: () => import('../food/detail/CustomFoodDetail').then((file) => file.CustomFoodDetailContainer),
+  },
+  PLANNED_CUSTOM_FOOD_DETAIL: {
+    load: () => import('../food/detail/PlannedFoodDetail').then((file) => file.PlannedFoodDetail),
+  },
+  RECIPE_DETAIL: {
+    load: () => import('../food/detail/RecipeDetail').then((file) => file.RecipeDetail),
+  },
+  PLANNED_RECIPE_DETAIL: {
+    load: () => import('../food/detail/PlannedRecipeDetail').then((file) => file.PlannedRecipeDetail),
+  },
   CUSTOM_FOOD: notHereYet,
   INACTIVE_MEMBER: notHereYet,
   ZETS_ESTIMATE: notHereYet,

@@ -10,7 +10,7 @@ type InlineOptions = {
 };
 
 /** Shown as an alert. The description takes the phone's system as `OS`. */
-type AlertOptions = {
+export type LoginAlertOptions = {
   errorMessage?: undefined;
   title: PlainMessageKey;
   description:
@@ -20,7 +20,7 @@ type AlertOptions = {
   secondaryButtonAction?: () => void;
 };
 
-export type LoginErrorOptions = InlineOptions | AlertOptions;
+export type LoginErrorOptions = InlineOptions | LoginAlertOptions;
 
 const general: InlineOptions = { errorMessage: 'enterCredentials.errors.general.message' };
 

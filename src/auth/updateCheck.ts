@@ -1,4 +1,3 @@
-import { Alert } from 'react-native';
 import { BUILD_VERSION, CONFIG } from '../config/buildConfig';
 import { gatewayIds } from '../gateway/gatewayIds';
 import { apiGet } from '../gateway/requests';
@@ -6,6 +5,7 @@ import { openAppInStore } from '../platform/appStore';
 import { debugLog } from '../platform/debugLog';
 import type { LocaleContextValue } from '../platform/navigation/localeAndNavigation';
 import { isiOS } from '../platform/platformFlags';
+import { systemAlert } from '../platform/systemAlert';
 import { GET_UPDATE_VERSION } from '../store/slices/app';
 import type { AppThunk } from '../store/types';
 import { registerUpdate } from './sessionActions';
@@ -44,27 +44,27 @@ export const checkForUpdate =
     if (answer.isObsolete) {
       openAppInStore(isiOS ? { appStoreID: storeIdForUpdate } : { playStoreId: storeIdForUpdate });
     } else if (answer.isUpdateRecommended && answer.isSupported) {
-      Alert.alert(
-        getMessage('updates.availableTitle'),
-        getMessage('updates.availableDescription', { VERSION: currentVersion }),
-        [
+      systemAlert({
+        title: getMessage('updates.availableTitle'),
+        message: getMessage('updates.availableDescription', { VERSION: currentVersion }),
+        cancelable: true,
+        buttons: [
           {
             text: getMessage('updates.skipButtonLabel'),
             onPress: () => dispatch(registerUpdate({ updateAvailable: true })),
           },
           { text: getMessage('updates.updateButtonLabel'), onPress: () => openAppInStore() },
         ],
-      );
+      });
     } else if (answer.isUpdateRecommended) {
       const update = () => {
         dispatch(registerUpdate({ updateRequired: true }));
         openAppInStore();
       };
-      Alert.alert(
-        getMessage('updates.requiredTitle'),
-        getMessage('updates.requiredDescription', { VERSION: currentVersion }),
-        [{ text: getMessage('updates.updateButtonLabel'), onPress: update }],
-        { cancelable: false },
-      );
+      systemAlert({
+        title: getMessage('updates.requiredTitle'),
+        message: getMessage('updates.requiredDescription', { VERSION: currentVersion }),
+        buttons: [{ text: getMessage('updates.updateButtonLabel'), onPress: update }],
+      });
     }
   };

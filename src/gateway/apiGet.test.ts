@@ -60,6 +60,16 @@ describe('a list', () => {
     expect(readIds(view(store.getState()).entities)).toEqual([1, 2]);
   });
 
+  test('read anew from its start forgets what stood behind the first page', async () => {
+    const store = await create();
+    await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
+    await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
+    get.mockResolvedValue({ data: [all[3]], pagination: { total: 1 } });
+    await store.dispatch(fetchPage({ limit: 2, offset: 0 }, false));
+    const { entities, pagination } = makeCollectionSelector()(store.getState(), { collectionId });
+    expect([readIds(entities), pagination.total]).toEqual([[4], 1]);
+  });
+
   test('continues after its last item by cursor', async () => {
     const store = await create();
     const page = { limit: 3, from: { param: 'sinceId', key: 'id' } };

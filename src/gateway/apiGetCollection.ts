@@ -196,7 +196,11 @@ const applyAnswer =
       const pagination = { type: paginationTypes.PAGINATION_NONE, total: total ?? refs.length };
       dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
     } else {
-      if (kind === 'offset') {
+      if (kind === 'offset' && offset === 0 && options.caching === false) {
+        // Read anew: what was held behind the first page may have moved or gone.
+        const pagination = { type: paginationTypes.PAGINATION_OFFSET, offset, total };
+        dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
+      } else if (kind === 'offset') {
         dispatch(collectionAction(COLLECTION_SET_AT_OFFSET, collectionId, { refs, offset }));
       } else if (kind === 'after') {
         const payload = { refs, expectedCount, afterRef: anchor, assumeAtBegin: startsAtBegin };

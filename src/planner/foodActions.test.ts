@@ -1,4 +1,3 @@
-import { authenticationReducer } from '../auth/authentication';
 import { GatewayError } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
 import { serviceRegistry } from '../gateway/serviceRegistry';
@@ -60,8 +59,7 @@ beforeEach(() => {
 const create = async () => {
   const store = await createTestStore({
     async: asyncReducer,
-    authentication: (state = { accessToken: 't', userInfo: { sub: 'm1' } }, action) =>
-      authenticationReducer(state, action),
+    authentication: () => ({ accessToken: null, userInfo: { sub: 'm1' } }),
     collections: collectionsReducer,
     entities: entitiesReducer,
     planner: plannerReducer,

@@ -301,7 +301,7 @@ const withDayId = (
 });
 
 export const validateHealthyPortionAllowed =
-  (food: Partial<PlannedFood> & { planDate?: string }): AppThunk<Promise<HealthyPortion>> =>
+  (food: FoodFields & Pick<PlannedFood, 'planDate' | 'plannedDayId'>): AppThunk<Promise<HealthyPortion>> =>
   async (dispatch, getState) => {
     const date = dayjs(food.planDate).format(FORMAT_DATE);
     const body = withDayId(plannedDayIdOf(getState(), date), food);

@@ -120,7 +120,7 @@ export const isRecipe = (item: PlannedItem): item is PlannedRecipe =>
 export const isCustomFood = (item: FoodFields): boolean =>
   item.customFoodId !== null && item.customFoodId !== undefined;
 /** Planned on its own, not as part of a recipe. */
-export const isTopLevel = ({ plannedRecipeId }: PlannedItem): boolean =>
+export const isTopLevel = ({ plannedRecipeId }: { plannedRecipeId?: string | null }): boolean =>
   plannedRecipeId === '-1' || plannedRecipeId === null || plannedRecipeId === undefined;
 
 /** Keys under which foods and recipes are stored. */

@@ -7,6 +7,7 @@ import { addScreenBreadcrumb } from '../../platform/crashReporter';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { dismissModal } from '../../platform/navigation/moves';
 import { isConnectedSelector } from '../../store/slices/network';
+import { Icon } from '../../ui/icons/Icon';
 import { IconButton } from '../../ui/icons/IconButton';
 import { iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
@@ -40,6 +41,9 @@ export const NetworkStatus = () => {
         contentContainerStyle={styles.circle}
         onPress={close}
       />
+      <View style={styles.picture}>
+        <Icon name={iconNames.NO_WIFI} size={size(12)} color={colors.brandRed} />
+      </View>
       <Text accessibilityRole="header" style={[baseStyle.strong, styles.title]}>
         {getMessage('networkMonitor.title')}
       </Text>
@@ -57,6 +61,14 @@ const styles = StyleSheet.create({
     borderRadius: size(6),
     justifyContent: 'center',
     backgroundColor: colors.brandRed,
+  },
+  picture: {
+    width: size(24),
+    height: size(24),
+    borderRadius: size(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.warmTone,
   },
   title: { color: colors.brandRed, textAlign: 'center' },
   text: { textAlign: 'center' },

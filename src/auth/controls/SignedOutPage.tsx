@@ -31,7 +31,7 @@ export const SignedOutPage = ({
           contentContainerStyle={[styles.content, { paddingBottom: bottom + size(6) }]}
         >
           {children}
-          <View style={styles.logoPlace}>
+          <View style={styles.foot}>
             <Image source={images.logo} resizeMode="contain" style={styles.logo} aria-hidden />
           </View>
         </ScrollView>
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   page: { ...baseStyle.pageContainer, backgroundColor: colors.warmTone },
   rest: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: size(5), paddingTop: size(8) },
-  logoPlace: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', paddingTop: size(8) },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', paddingTop: size(8) },
   logo: { width: size(38), height: size(11) },
 });

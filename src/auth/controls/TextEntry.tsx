@@ -48,21 +48,21 @@ export const TextEntry = ({ label, children, onFocus, onBlur, ...input }: TextEn
   );
 };
 
-type BoundTextEntryProps = TextEntryProps & Partial<FieldProps<string>>;
+type BoundTextEntryProps = TextEntryProps & FieldProps<string>;
 
 const BoundTextEntry = ({ input, meta: _meta, form: _form, ...entry }: BoundTextEntryProps) => (
   <TextEntry
     {...entry}
-    value={input?.value}
-    onChangeText={input?.onChange}
-    onFocus={input?.onFocus}
-    onBlur={input?.onBlur}
+    value={input.value}
+    onChangeText={input.onChange}
+    onFocus={input.onFocus}
+    onBlur={input.onBlur}
   />
 );
 
 /** The same field, kept by the form it stands in. */
 export const FormTextEntry = (props: { name: string } & Omit<TextEntryProps, 'onChange'>) => (
-  <EnhancedField<string, BoundTextEntryProps> {...props} component={BoundTextEntry} />
+  <EnhancedField {...props} component={BoundTextEntry} />
 );
 
 const styles = StyleSheet.create({

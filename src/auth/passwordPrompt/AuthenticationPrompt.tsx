@@ -12,7 +12,6 @@ import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 import { userAccountSelector } from '../accountSelectors';
 import { FieldBox } from '../controls/FieldBox';
-import { LoginAlert } from '../controls/LoginAlert';
 import { RevealButton } from '../controls/RevealButton';
 import { SignedOutPage } from '../controls/SignedOutPage';
 import { TextEntry } from '../controls/TextEntry';
@@ -20,6 +19,7 @@ import { useIsShown } from '../controls/useIsShown';
 import { useOneAtATime } from '../controls/useOneAtATime';
 import { getAuthenticationHelper } from '../getAuthenticationHelper';
 import { getLoginErrorOptions } from '../loginErrorOptions';
+import { showLoginAlert } from '../showLoginAlert';
 
 const { baseStyle } = appTheme;
 const LONGEST_PASSWORD = 64;
@@ -34,7 +34,6 @@ export type AuthenticationPromptProps = {
 export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: AuthenticationPromptProps) => {
   const { getMessage, dismissModal } = useLocaleAndNavigation();
   const [password, setPassword] = useState('');
-  const [failure, setFailure] = useState<string | null>(null);
   const [errorMessage, setErrorMessage] = useState('');
   const [isHidden, setIsHidden] = useState(true);
   const [isBusy, setIsBusy] = useState(false);
@@ -60,7 +59,7 @@ export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: Authentic
     const options = getLoginErrorOptions(outcome.code);
     if (options.errorMessage)
       setErrorMessage(getMessage(options.errorMessagePassword ?? options.errorMessage));
-    else setFailure(outcome.code);
+    else showLoginAlert(options, getMessage);
   });
   const handleSignInClick = () => {
     Keyboard.dismiss();
@@ -106,7 +105,6 @@ export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: Authentic
         onPress={handleSignInClick}
       />
       <Text style={styles.text}>{getMessage('AuthenticationPrompt.footer')}</Text>
-      <LoginAlert code={failure} onClose={() => setFailure(null)} />
     </SignedOutPage>
   );
 };

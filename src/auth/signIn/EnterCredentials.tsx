@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { CONFIG } from '../../config/buildConfig';
 import { screenIds } from '../../config/screenIds';
-import { clearValidation } from '../../forms/core/enhancedFormActionTypes';
 import { type BoundFormProps, enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
 import type { FormValidationConfig } from '../../forms/rules/types';
 import { formNames } from '../../forms/tables/formNames';
 import { navigateToWebPage } from '../../platform/links/navigateToWebPage';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import type { RootState } from '../../store/types';
 import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
 import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
@@ -18,7 +15,6 @@ import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 import { FieldBox, FieldSeparator } from '../controls/FieldBox';
-import { LoginAlert } from '../controls/LoginAlert';
 import { RevealButton } from '../controls/RevealButton';
 import { SignedOutPage } from '../controls/SignedOutPage';
 import { FormTextEntry } from '../controls/TextEntry';
@@ -26,7 +22,7 @@ import { useFormError } from '../controls/useFormError';
 import { useOneAtATime } from '../controls/useOneAtATime';
 import type { Credentials } from '../identity/userManager';
 import { PublicChatButton } from './PublicChatButton';
-import { type EntranceMoves, signIn } from './signIn';
+import { type EntranceScreen, signIn } from './signIn';
 
 const { baseStyle, colors } = appTheme;
 
@@ -70,12 +66,8 @@ const Links = () => {
 
 const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const dispatch = useDispatch();
   const [isPasswordHidden, setIsPasswordHidden] = useState(true);
   const errorMessage = useFormError(form);
-  const alertCode = useSelector(
-    (state: RootState) => state.enhancedForm.validation[form]?.generalErrorCode ?? null,
-  );
   const submit = useOneAtATime(handleSubmit);
   const handleSignInClick = () => {
     Keyboard.dismiss();
@@ -146,16 +138,15 @@ const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
         onPress={handleSignInClick}
       />
       <Links />
-      <LoginAlert code={alertCode} onClose={() => dispatch(clearValidation(form))} />
     </SignedOutPage>
   );
 };
 
-export const EnterCredentials = enhancedFormBinder<Credentials, EntranceMoves, void>(
+export const EnterCredentials = enhancedFormBinder<Credentials, EntranceScreen, void>(
   {
     form: formNames.LOGIN,
     initialValues: { username: '', password: '' },
-    onSubmit: (credentials, dispatch, moves) => dispatch(signIn(credentials, moves)),
+    onSubmit: (credentials, dispatch, screen) => dispatch(signIn(credentials, screen)),
     generalErrorMessage: { locale: 'enterCredentials.errors.general.message' },
   },
   rules,

@@ -1,4 +1,5 @@
 import { screenIds } from '../../config/screenIds';
+import { getMessage } from '../../messages/catalogue';
 import { AccountState, MemberType } from '../accountState';
 import { loginErrorCodes } from '../loginErrorCodes';
 import { newTokens, type Reply, startTestSession } from '../testSession';
@@ -15,11 +16,12 @@ const MEMBERSHIP = 'GET /account/v1/accounts/me/group-membership-details';
 const play = async (replies: Record<string, Reply>) => {
   const session = startTestSession(replies);
   const shown: unknown[] = [];
-  const moves = {
+  const screen = {
+    getMessage,
     goToTabBarScreen: async () => shown.push('tabs'),
     goToSingleScreen: async (id: string) => shown.push(id),
   };
-  const outcome = await session.store.dispatch(signIn(credentials, moves)).then(
+  const outcome = await session.store.dispatch(signIn(credentials, screen)).then(
     () => 'in',
     (refusal) => refusal.response.data.error,
   );

@@ -1,6 +1,7 @@
 import { screenIds } from '../../config/screenIds';
 import type { ServerErrorBody } from '../../forms/core/serverErrors';
 import { GatewayError } from '../../gateway/GatewayError';
+import type { GetMessage } from '../../messages/catalogue';
 import { captureErrorReport, setCrashReporterUser } from '../../platform/crashReporter';
 import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
 import { memberAliasEvent, memberTypeEvent } from '../../platform/sessionRecording';
@@ -17,26 +18,32 @@ import { loginErrorCodes } from '../loginErrorCodes';
 import { getLoginErrorOptions } from '../loginErrorOptions';
 import { getProfile } from '../profileActions';
 import { updateAccountType } from '../sessionActions';
+import { showLoginAlert } from '../showLoginAlert';
 
 /** Says to the form why it was refused, in the way in which services do. */
 class LoginRefusal extends Error {
   readonly response: { data: { error: ServerErrorBody } };
 
-  constructor(code: string) {
+  constructor(error: ServerErrorBody) {
     super('Login refused');
-    const options = getLoginErrorOptions(code);
-    const error = options.errorMessage
-      ? { fields: [{ field: 'password', message: { locale: options.errorMessage } }] }
-      : { code, message: { locale: options.title } };
     this.response = { data: { error } };
   }
 }
 
-export type EntranceMoves = Pick<ScreenProps, 'goToTabBarScreen' | 'goToSingleScreen'>;
+const refuse = (code: string, getMessage: GetMessage): LoginRefusal => {
+  const options = getLoginErrorOptions(code);
+  if (options.errorMessage) {
+    return new LoginRefusal({ fields: [{ field: 'password', message: { locale: options.errorMessage } }] });
+  }
+  showLoginAlert(options, getMessage);
+  return new LoginRefusal({ code, message: { locale: options.title } });
+};
+
+export type EntranceScreen = Pick<ScreenProps, 'goToTabBarScreen' | 'goToSingleScreen' | 'getMessage'>;
 
 /** Shows the member's own screens, or what is still to be answered before that. */
 const enter =
-  ({ goToTabBarScreen, goToSingleScreen }: EntranceMoves): AppThunk<Promise<void>> =>
+  ({ goToTabBarScreen, goToSingleScreen }: EntranceScreen): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(getAccount());
     await dispatch(getProfile());
@@ -61,13 +68,13 @@ const enter =
 
 /** Resolves once the member is in; rejects with a refusal that the form can show. */
 export const signIn =
-  (credentials: Credentials, moves: EntranceMoves): AppThunk<Promise<void>> =>
+  (credentials: Credentials, screen: EntranceScreen): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const helper = getAuthenticationHelper();
     // The first launch removes an old token; it must not remove the one about to come.
     await helper.getInitialLoad();
     const outcome = await helper.login(credentials);
-    if (!outcome.isSignedIn) throw new LoginRefusal(outcome.code);
+    if (!outcome.isSignedIn) throw refuse(outcome.code, screen.getMessage);
 
     helper.clearInitialLoadPromise();
     dispatch(updateAccountType(accountStandingSelector(getState()).accountType));
@@ -77,13 +84,12 @@ export const signIn =
       setCrashReporterUser(account.id);
     }
     try {
-      await dispatch(enter(moves));
+      await dispatch(enter(screen));
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Problem navigating to home', errorObject });
       // The form stays as it was filled in, so that logging in again is the way on.
       const isUnreachable = errorObject instanceof GatewayError && !errorObject.response;
-      throw new LoginRefusal(
-        isUnreachable ? loginErrorCodes.NETWORK_REQUEST_FAILED : loginErrorCodes.DEFAULT,
-      );
+      const code = isUnreachable ? loginErrorCodes.NETWORK_REQUEST_FAILED : loginErrorCodes.DEFAULT;
+      throw refuse(code, screen.getMessage);
     }
   };

@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppRecordingScreenNames } from '../../analytics/recordingScreenNames';
 import { screenIds } from '../../config/screenIds';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { isDrawBehindTabsEnabled } from '../../platform/platformFlags';
 import { moveScreenReaderFocus } from '../../platform/screenReaderFocus';
 import { AnimatedEntryView } from '../../ui/content/AnimatedEntryView';
+import { useScreenReaderEnabled } from '../../ui/content/useScreenReaderEnabled';
 import { Button } from '../../ui/controls/Button';
 import { Icon } from '../../ui/icons/Icon';
 import { iconNames } from '../../ui/icons/iconNames';
@@ -25,10 +26,16 @@ const [behindTabs, low, high, column] = isDrawBehindTabsEnabled
 type Entry = {
   name: 'food' | 'activity' | 'recipe';
   icon: (typeof iconNames)[keyof typeof iconNames];
-  spoken: 'floatingActionButton.addFood' | 'floatingActionButton.addActivity' | 'floatingActionButton.addRecipes';
+  spoken:
+    | 'floatingActionButton.addFood'
+    | 'floatingActionButton.addActivity'
+    | 'floatingActionButton.addRecipes';
   breadcrumb: string;
   testID: string;
-  screen: typeof screenIds.FOOD_SEARCH | typeof screenIds.ACTIVITY_SEARCH | typeof screenIds.RECIPES_FROM_PLANNER;
+  screen:
+    | typeof screenIds.FOOD_SEARCH
+    | typeof screenIds.ACTIVITY_SEARCH
+    | typeof screenIds.RECIPES_FROM_PLANNER;
   passProps?: Record<string, unknown>;
   /** Around the main button. */
   arc: ViewStyle;
@@ -68,16 +75,6 @@ const entries: Entry[] = [
   },
 ];
 
-const useScreenReader = () => {
-  const [isOn, setIsOn] = useState(false);
-  useEffect(() => {
-    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => undefined);
-    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
-    return () => subscription?.remove();
-  }, []);
-  return isOn;
-};
-
 export type FloatingActionButtonProps = {
   visible: boolean;
   onChange: (isOpen: boolean) => void;
@@ -92,7 +89,7 @@ export const FloatingActionButton = ({
   clearActiveMealCategory,
 }: FloatingActionButtonProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const isReaderOn = useScreenReader();
+  const isReaderOn = useScreenReaderEnabled();
   const foodEntry = useRef<View>(null);
   useEffect(() => {
     if (visible) moveScreenReaderFocus(foodEntry.current);
@@ -126,12 +123,11 @@ export const FloatingActionButton = ({
               testID={entry.testID}
               hitSlop={12}
               onPress={() => pressEntry(entry)}
-              backgroundStyle={styles.entryFace}
             >
               <View style={styles.disc}>
                 <Icon name={entry.icon} size={metrics.iconSize} color={colors.primaryLight} />
               </View>
-              <Text numberOfLines={1} style={styles.caption}>
+              <Text numberOfLines={1} maxFontSizeMultiplier={1.25} style={styles.caption}>
                 {getMessage(`floatingActionButton.${entry.name}`)}
               </Text>
             </Button>
@@ -168,9 +164,17 @@ const circle = (diameter: number) =>
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   entry: { position: 'absolute' },
-  entryFace: { alignItems: 'center', gap: size(1) },
   disc: { ...circle(size(16)), backgroundColor: colors.brandRed },
-  caption: { ...baseStyle.formalLight, color: colors.primaryLight },
+  // Below the disc without moving it, and wider than it.
+  caption: {
+    ...baseStyle.formalLight,
+    color: colors.primaryLight,
+    position: 'absolute',
+    top: size(16),
+    left: -size(4),
+    right: -size(4),
+    textAlign: 'center',
+  },
   main: { position: 'absolute', alignSelf: 'center', bottom: behindTabs ? size(24) : size(4) },
   open: { ...circle(size(12)), backgroundColor: colors.brandRed, boxShadow: `0px 3px 8px ${colors.shadow}` },
   close: circle(size(10)),

@@ -22,7 +22,13 @@ export const ModalButtons = ({
   isActionDisabled,
 }: ModalButtonsProps) => (
   <View style={styles.bar}>
-    <TextButton type="ghost" text={cancelText} textStyle={styles.cancel} style={styles.button} onPress={onCancel} />
+    <TextButton
+      type="ghost"
+      text={cancelText}
+      textStyle={styles.cancel}
+      style={styles.button}
+      onPress={onCancel}
+    />
     <View style={styles.divider} />
     <TextButton
       type="ghost"

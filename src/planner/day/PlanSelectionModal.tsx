@@ -18,7 +18,12 @@ export type PlanSelectionModalProps = {
 };
 
 /** Switches a day between the plan's two kinds of day. */
-export const PlanSelectionModal = ({ isPX, isBreastfeeding, onCancel, onSwitch }: PlanSelectionModalProps) => {
+export const PlanSelectionModal = ({
+  isPX,
+  isBreastfeeding,
+  onCancel,
+  onSwitch,
+}: PlanSelectionModalProps) => {
   const { getMessage } = useLocaleAndNavigation();
   return (
     <View>
@@ -66,7 +71,8 @@ export const PlanSelectionModal = ({ isPX, isBreastfeeding, onCancel, onSwitch }
 const styles = StyleSheet.create({
   body: { padding: modalDimensions.MODAL_GUTTER, gap: size(5) },
   heading: { alignItems: 'center', gap: size(2) },
-  title: { ...baseStyle.veryLoud, color: colors.brandRed, textAlign: 'center' },
+  // Its last letter leans out of its own width.
+  title: { ...baseStyle.veryLoud, color: colors.brandRed, textAlign: 'center', paddingHorizontal: size(4) },
   warning: { flexDirection: 'row', gap: size(3) },
   warningText: { ...baseStyle.primaryFootnote, flex: 1, color: colors.darkTone },
 });

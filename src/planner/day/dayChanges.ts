@@ -3,6 +3,7 @@ import type { AppThunk } from '../../store/types';
 import { iconNames } from '../../ui/icons/iconNames';
 import { colors } from '../../ui/theme/colors';
 import { daySelector } from '../daySelectors';
+import type { ItemIds } from '../edit/useEditMode';
 import { deleteFood, deleteFoodMultiple } from '../foodActions';
 import { mealCategoriesSelector } from '../meals/mealSections';
 import {
@@ -18,7 +19,7 @@ import { showBanner } from '../plannerNativeSlice';
 import { deleteRecipe, deleteRecipeMultiple } from '../recipeActions';
 import { isRecipe, type PlannedItem } from '../records';
 
-const tellFailure = () =>
+export const tellFailure = () =>
   showBanner({
     showBanner: true,
     localeId: 'plannerBanner.syncFailed',
@@ -54,14 +55,14 @@ export const removeItem =
     void dispatch(reloadDay(date));
   };
 
-export type ItemIds = { foods: string[]; recipes: string[] };
-
 /** Takes items off the active day. Resolves with whether all have gone. */
 export const removeItems =
   ({ foods, recipes }: ItemIds): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const areFoodsGone = await dispatch(deleteFoodMultiple(foods));
-    const areRecipesGone = await dispatch(deleteRecipeMultiple(recipes));
+    const [areFoodsGone, areRecipesGone] = await Promise.all([
+      dispatch(deleteFoodMultiple(foods)),
+      dispatch(deleteRecipeMultiple(recipes)),
+    ]);
     const isDone = (areFoodsGone || foods.length === 0) && (areRecipesGone || recipes.length === 0);
     if (!isDone) dispatch(tellFailure());
     return isDone;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PlannerAreaTypes, type MealCategory, type PlannedItem } from '../records';
+import { type MealCategory, type PlannedItem, PlannerAreaTypes } from '../records';
 import { type MealSection, rowKeyOf } from './mealSections';
 import { PlannedItemRow } from './PlannedItemRow';
 import { PlannerCategory } from './PlannerCategory';

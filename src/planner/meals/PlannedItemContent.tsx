@@ -23,10 +23,7 @@ export const PlannedItemContent = ({ item, isEditable = false }: Props) => {
   return (
     <View style={[styles.row, !isTopLevel(item) && styles.ofRecipe]}>
       <View style={styles.name}>
-        <Text
-          aria-label={isEditable ? undefined : spokenName}
-          style={styles.nameText}
-        >
+        <Text aria-label={isEditable ? undefined : spokenName} style={styles.nameText}>
           {QUANTITY ? getMessage('food.quantity', { QUANTITY, NAME }) : NAME}
         </Text>
         <FoodglyphsIndicators
@@ -56,7 +53,7 @@ export const PlannedItemContent = ({ item, isEditable = false }: Props) => {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(2) },
   ofRecipe: { paddingLeft: 24 },
-  name: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   nameText: { ...baseStyle.formalOriginal, flexShrink: 1 },
   glyph: { paddingLeft: size(2) },
   free: { ...baseStyle.smallTitles, color: colors.vittaraColors.green },

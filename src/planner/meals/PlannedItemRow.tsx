@@ -72,7 +72,12 @@ export const PlannedItemRow = memo(({ item, plannerAreaType, onRemove }: Planned
 });
 
 const styles = StyleSheet.create({
-  row: { minHeight: size(12), justifyContent: 'center', paddingHorizontal: size(4), paddingVertical: size(2) },
+  row: {
+    minHeight: size(12),
+    justifyContent: 'center',
+    paddingHorizontal: size(4),
+    paddingVertical: size(2),
+  },
   pressed: { backgroundColor: colors.warmTone },
   footnote: { flexDirection: 'row', flexWrap: 'wrap' },
   missing: { ...baseStyle.primaryFootnote, color: colors.brandRed, textDecorationLine: 'line-through' },

@@ -1,10 +1,16 @@
 import { CONFIG } from '../../config/buildConfig';
 
+const hostOf = (link: string): string => {
+  try {
+    return new URL(/^https?:\/\//i.test(link) ? link : `https://${link}`).hostname.toLowerCase();
+  } catch {
+    return '';
+  }
+};
+
 /** Whether a link leads to one of the club's own web domains or to a subdomain of them. */
-export const isOwnSite = (link: string): boolean => {
-  const address = /^https?:\/\//i.test(link) ? link : `https://${link}`;
-  if (!URL.canParse(address)) return false;
-  const host = new URL(address).hostname.toLowerCase();
+const isOwnSite = (link: string): boolean => {
+  const host = hostOf(link);
   return CONFIG.ownDomains.some((domain) => host === domain || host.endsWith(`.${domain}`));
 };
 

@@ -21,6 +21,8 @@ export type PressableProps = {
   disabled?: boolean;
   /** Disabled, too, while the internet isn't known to be reachable. */
   useReachable?: boolean;
+  /** Every press counts, however fast: for buttons that step something. */
+  isRepeatable?: boolean;
   testID?: string;
   accessibilityRole?: AccessibilityRole;
   accessibilityLabel?: string;
@@ -50,6 +52,7 @@ export const Button = ({
   backgroundDisabledStyle,
   disabled = false,
   useReachable: needsInternet = false,
+  isRepeatable = false,
   breadcrumbMessage = '',
   accessibilityRole = 'button',
   accessibilityState,
@@ -79,7 +82,7 @@ export const Button = ({
       importantForAccessibility={importantForAccessibility}
       disabled={isDisabled}
       hitSlop={hitSlop}
-      onPress={limitedPress}
+      onPress={isRepeatable ? () => onPress() : limitedPress}
       onPressOut={() => addErrorBreadcrumb(breadcrumbMessage)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >

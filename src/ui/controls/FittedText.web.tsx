@@ -8,14 +8,15 @@ const fit = (node: HTMLElement) => {
   node.style.lineHeight = '';
   // A word too long for its line must count as cut, not break in two.
   node.style.overflowWrap = 'normal';
-  const { fontSize, lineHeight } = getComputedStyle(node);
+  const { fontSize, lineHeight, paddingLeft, paddingRight } = getComputedStyle(node);
+  const width = node.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+  const letters = document.createRange();
+  letters.selectNodeContents(node);
   const isCut = () => {
     // Script faces reach a little out of their lines; only a whole hidden line counts.
-    const hiddenHeight = node.scrollHeight - node.clientHeight;
-    return (
-      node.scrollWidth > node.clientWidth + 1 ||
-      hiddenHeight > Number.parseFloat(getComputedStyle(node).lineHeight) / 2
-    );
+    const hiddenLines =
+      (node.scrollHeight - node.clientHeight) / Number.parseFloat(getComputedStyle(node).lineHeight);
+    return letters.getBoundingClientRect().width > width + 1 || hiddenLines > 0.5;
   };
   for (let scale = 0.95; isCut() && scale >= SMALLEST_SCALE; scale -= 0.05) {
     node.style.fontSize = `${Number.parseFloat(fontSize) * scale}px`;

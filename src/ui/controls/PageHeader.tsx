@@ -55,13 +55,13 @@ export const PageHeader = ({
   const { showModal } = useLocaleAndNavigation();
   const insets = useSafeAreaInsets();
   const [buttonWidths, setButtonWidths] = useState({ left: 0, right: 0 });
-  const widest = Math.max(buttonWidths.left, buttonWidths.right, size(4));
+  // The buttons' own margins may be narrower beside a title.
+  const left = Math.max(buttonWidths.left - size(4), size(3));
+  const right = Math.max(buttonWidths.right - size(4), size(3));
+  const widest = Math.max(left, right);
   // Wide buttons would leave a centred title no room.
   const canCentre = widest <= metrics.screenWidth / 4;
-  const titleMargins = {
-    marginLeft: canCentre ? widest : buttonWidths.left,
-    marginRight: canCentre ? widest : buttonWidths.right,
-  };
+  const titleMargins = { marginLeft: canCentre ? widest : left, marginRight: canCentre ? widest : right };
 
   const pressRight = () => {
     if (useNetworkHandling && !isConnected) showModal(screenIds.NO_NETWORK);
@@ -91,8 +91,8 @@ export const PageHeader = ({
           accessibilityHint={header.accessibilityHint}
           testID={header.leftButtonTestID}
           onLayout={({ nativeEvent }) => {
-            const left = nativeEvent.layout.width;
-            setButtonWidths((widths) => ({ ...widths, left }));
+            const { width } = nativeEvent.layout;
+            setButtonWidths((widths) => ({ ...widths, left: width }));
           }}
         />
         <PageHeaderButton
@@ -104,8 +104,8 @@ export const PageHeader = ({
           buttonTextStyle={buttonTextStyle}
           testID={header.rightButtonTestID}
           onLayout={({ nativeEvent }) => {
-            const right = nativeEvent.layout.width;
-            setButtonWidths((widths) => ({ ...widths, right }));
+            const { width } = nativeEvent.layout;
+            setButtonWidths((widths) => ({ ...widths, right: width }));
           }}
         />
       </View>
@@ -122,5 +122,13 @@ const styles = StyleSheet.create({
     minHeight: size(16),
     backgroundColor: colors.brandRed,
   },
-  title: { ...baseStyle.titles, color: colors.primaryLight, textAlign: 'center', flexShrink: 1, minWidth: 0 },
+  title: {
+    ...baseStyle.titles,
+    color: colors.primaryLight,
+    textAlign: 'center',
+    flexShrink: 1,
+    minWidth: 0,
+    // Script letters lean out of their line.
+    paddingHorizontal: size(1),
+  },
 });

@@ -1,13 +1,13 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
-  Animated,
-  type LayoutChangeEvent,
-  PanResponder,
-  Platform,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { animate } from '../../platform/animate';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
@@ -34,6 +34,13 @@ const FAST_ENOUGH = 0.6;
 const LEAVE_TIME = 200;
 const CLOSE_TIME = 150;
 
+/** Tells of a removal's end, once. */
+const finish = (removal: RefObject<(() => unknown) | undefined>) => {
+  const tell = removal.current;
+  removal.current = undefined;
+  return tell?.();
+};
+
 /** A row that can be slid aside to remove it. */
 export const RemovableRow = ({
   ref,
@@ -44,50 +51,60 @@ export const RemovableRow = ({
 }: RemovableRowProps) => {
   const [offset] = useState(() => new Animated.Value(0));
   const [isMoving, setIsMoving] = useState(false);
-  const [closing, setClosing] = useState<Animated.Value>();
-  const height = useRef(0);
-  const isLeaving = useRef(false);
+  /** The height of the gap that the row has left. */
+  const [gap, setGap] = useState<Animated.Value>();
+  const frame = useRef<View>(null);
+  const removal = useRef<() => unknown>(undefined);
+  // A row whose list goes away while it is leaving is removed all the same.
+  useEffect(() => () => void finish(removal), []);
 
   const settle = () => animate(offset, 0, LEAVE_TIME, () => setIsMoving(false));
 
   const leave = () => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
+    if (removal.current) return;
+    removal.current = onAnimationComplete;
     setIsMoving(true);
-    animate(offset, -metrics.screenWidth, LEAVE_TIME, () => {
-      const gap = new Animated.Value(height.current);
-      setClosing(gap);
-      Animated.timing(gap, { toValue: 0, duration: CLOSE_TIME, useNativeDriver: false }).start(async () => {
-        await onAnimationComplete();
-        isLeaving.current = false;
-        setClosing(undefined);
-        settle();
-      });
-    });
+    animate(offset, -metrics.screenWidth, LEAVE_TIME, () =>
+      frame.current?.measure((_x, _y, _width, height) => {
+        const closing = new Animated.Value(height);
+        setGap(closing);
+        Animated.timing(closing, { toValue: 0, duration: CLOSE_TIME, useNativeDriver: false }).start(
+          async () => {
+            await finish(removal);
+            setGap(undefined);
+            settle();
+          },
+        );
+      }),
+    );
   };
   useImperativeHandle(ref, () => ({ triggerRemoval: leave }));
 
-  const drag = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => dx < -DRAG_START && -dx > 2 * Math.abs(dy),
-    onPanResponderGrant: () => setIsMoving(true),
-    onPanResponderMove: (_event, { dx }) => offset.setValue(Math.min(0, dx)),
-    onPanResponderRelease: (_event, { dx, vx }) => {
-      const isComplete = dx < -FAR_ENOUGH || (dx < 0 && vx < -FAST_ENOUGH);
-      if (isComplete && !requiresConfirmation) return leave();
-      settle();
-      if (isComplete) onRemove?.();
-    },
-    onPanResponderTerminate: settle,
-    onPanResponderTerminationRequest: () => false,
+  const latest = useRef({ leave, onRemove });
+  useEffect(() => {
+    latest.current = { leave, onRemove };
   });
+  // One responder for good: a new one would lose the drag that is under way.
+  const [drag] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dx < -DRAG_START && -dx > 2 * Math.abs(dy),
+      onPanResponderGrant: () => setIsMoving(true),
+      onPanResponderMove: (_event, { dx }) => offset.setValue(Math.min(0, dx)),
+      onPanResponderRelease: (_event, { dx, vx }) => {
+        const isComplete = dx < -FAR_ENOUGH || (dx < 0 && vx < -FAST_ENOUGH);
+        if (isComplete && !requiresConfirmation) return latest.current.leave();
+        settle();
+        if (isComplete) latest.current.onRemove?.();
+      },
+      onPanResponderTerminate: settle,
+      onPanResponderTerminationRequest: () => false,
+    }),
+  );
 
+  // Every row pays for its animated views and measurements, so the frame moves only when it must.
+  const Frame = gap ? Animated.View : View;
   return (
-    <Animated.View
-      onLayout={({ nativeEvent }: LayoutChangeEvent) => {
-        if (!closing) height.current = nativeEvent.layout.height;
-      }}
-      style={[styles.frame, closing && { height: closing }]}
-    >
+    <Frame ref={frame} style={[styles.frame, gap && { height: gap }]}>
       {isMoving && (
         <View aria-hidden style={styles.removeArea}>
           <Icon name={iconNames.TRASH} size={size(5)} color={colors.primaryLight} />
@@ -100,7 +117,7 @@ export const RemovableRow = ({
       >
         {children}
       </Animated.View>
-    </Animated.View>
+    </Frame>
   );
 };
 

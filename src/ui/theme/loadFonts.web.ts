@@ -1,4 +1,4 @@
-import { FontDisplay, loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 import { captureErrorReport } from '../../platform/crashReporter';
 import { ICON_FONT } from '../icons/glyphs';
 import { appTheme } from './appTheme';
@@ -25,25 +25,36 @@ const files: Record<string, number> = {
 const { fonts } = appTheme;
 const firstScreen = [
   ICON_FONT,
-  fonts.SERIF,
   fonts.SANS_SERIF,
   fonts.SANS_SERIF_MEDIUM,
   fonts.SANS_SERIF_BOLD,
+  fonts.SCRIPT,
 ];
 
-/** A font that fails to load leaves its text in the browser's own: no reason to stop. */
+/** Not by way of expo-font: there each later font makes the browser forget the earlier ones for a moment. */
 const load = async (families: string[]): Promise<void> => {
-  // Text waits for its font rather than jump from another one into it.
-  const sources = families.map((family) => [family, { uri: files[family], display: FontDisplay.BLOCK }]);
   try {
-    await loadAsync(Object.fromEntries(sources));
+    await Promise.all(
+      families.map((family) => {
+        const font = new FontFace(family, `url(${Asset.fromModule(files[family]).uri})`, {
+          display: 'block',
+        });
+        document.fonts.add(font);
+        return font.load();
+      }),
+    );
   } catch (errorObject) {
+    // The browser's own font takes the place of one that fails: no reason to stop.
     captureErrorReport({ errorMessage: 'Error loading fonts', errorObject });
   }
 };
 
+let started: Promise<void> | undefined;
+
 /** Resolves as soon as the first screen can be drawn; the other fonts follow on their own. */
-export const loadFonts = async (): Promise<void> => {
-  await load(firstScreen);
-  void load(Object.values(fonts).filter((family) => !firstScreen.includes(family)));
+export const loadFonts = (): Promise<void> => {
+  started ??= load(firstScreen).then(() => {
+    void load(Object.values(fonts).filter((family) => !firstScreen.includes(family)));
+  });
+  return started;
 };

@@ -1,0 +1,31 @@
+import { Hono } from 'hono';
+import { done, type Env, readBody, refuse } from './http';
+import type { Store } from './state';
+
+/** What members have bookmarked, by the content's id. */
+export function interactions(store: Store) {
+  const bookmarksOf = (memberId: string) => {
+    store.state.bookmarks ??= {};
+    store.state.bookmarks[memberId] ??= [];
+    return store.state.bookmarks[memberId];
+  };
+  return new Hono<Env>()
+    .get('/aggregators/interactioninfo', (c) =>
+      c.json({ data: { bookmarks: bookmarksOf(c.get('memberId')).map(({ subjectId }) => subjectId) } }),
+    )
+    .post('/profiles/me/bookmarks', async (c) => {
+      const { subjectId, subjectKind } = await readBody(c);
+      if (!subjectId) return refuse(c, 400, 'validation-error', 'A bookmark needs its subject');
+      const bookmarks = bookmarksOf(c.get('memberId'));
+      if (!bookmarks.some((bookmark) => bookmark.subjectId === String(subjectId))) {
+        bookmarks.unshift({ subjectId: String(subjectId), subjectKind: Number(subjectKind) });
+      }
+      return done(c);
+    })
+    .delete('/profiles/me/bookmarks/:subjectId', (c) => {
+      const memberId = c.get('memberId');
+      const left = bookmarksOf(memberId).filter(({ subjectId }) => subjectId !== c.req.param('subjectId'));
+      store.state.bookmarks = { ...store.state.bookmarks, [memberId]: left };
+      return done(c);
+    });
+}

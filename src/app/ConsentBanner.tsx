@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { setConsent } from '../platform/consent';
+import { captureErrorReport } from '../platform/crashReporter';
+import { navigation } from '../platform/navigation/layer';
+import { closeOverlay } from '../platform/navigation/moves';
+import { TextButton } from '../ui/controls/TextButton';
+import { appTheme } from '../ui/theme/appTheme';
+import { size } from '../ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+export const CONSENT_BANNER = 'consentBanner';
+
+export const showBanner = (): Promise<void> =>
+  navigation.showOverlay({ component: { name: CONSENT_BANNER } });
+
+/** Asks once whether the club may learn from how the member uses the app. */
+export const ConsentBanner = ({ componentId }: { componentId: string }) => {
+  const { bottom } = useSafeAreaInsets();
+  const answer = (isGranted: boolean) => {
+    setConsent(isGranted).catch((errorObject) =>
+      captureErrorReport({ errorMessage: 'Error keeping the consent', errorObject }),
+    );
+    void closeOverlay(componentId);
+  };
+  return (
+    <View style={styles.shade}>
+      <View accessibilityViewIsModal style={[styles.card, { paddingBottom: bottom + size(6) }]}>
+        <Text accessibilityRole="header" style={baseStyle.strong}>
+          Help us improve the app
+        </Text>
+        <Text style={baseStyle.formalOriginal}>
+          May we collect information about how you use the app? Everything works just the same if you’d rather
+          not.
+        </Text>
+        <TextButton type="primary" text="Yes, that’s fine" onPress={() => answer(true)} />
+        <TextButton type="ghost" text="No, thank you" onPress={() => answer(false)} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.overlayDark },
+  card: {
+    gap: size(4),
+    padding: size(6),
+    borderTopLeftRadius: size(4),
+    borderTopRightRadius: size(4),
+    backgroundColor: colors.primaryLight,
+  },
+});

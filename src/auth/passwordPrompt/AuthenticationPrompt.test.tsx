@@ -1,0 +1,60 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { renderInScreen } from '../../../tests/renderInScreen';
+import { testIds } from '../../ui/inputs/testIds';
+import { newTokens, type Reply, startTestSession } from '../testSession';
+import { AuthenticationPrompt } from './AuthenticationPrompt';
+
+jest.mock('../../platform/secureStore');
+jest.mock('../../platform/push', () => ({}));
+
+const GRANT = 'POST /identity/token';
+const refusal = (error_description: string): Reply => ({ status: 400, body: { error_description } });
+
+const open = () => {
+  const replies: Record<string, Reply> = {};
+  const session = startTestSession(replies);
+  const onAuth = jest.fn();
+  const { navigation } = renderInScreen(
+    <Provider store={session.store as unknown as Store}>
+      <AuthenticationPrompt onAuth={onAuth} pageName="Delete account" email="ann@example.org" />
+    </Provider>,
+  );
+  const enter = (password: string, reply?: Reply) => {
+    if (reply) replies[GRANT] = reply;
+    fireEvent.changeText(screen.getByTestId(testIds.PASSWORD_FIELD), password);
+    fireEvent(screen.getByTestId(testIds.PASSWORD_FIELD), 'submitEditing');
+  };
+  return { ...session, onAuth, dismissModal: navigation.dismissModal, enter };
+};
+
+it.each<[string, string, Reply | undefined, string]>([
+  ['blanks', '  ', undefined, 'Please enter your password'],
+  ['a wrong password', 'x', refusal('invalid_username_or_password'), 'Invalid password'],
+  ['a server at fault', 'x', { status: 500 }, 'Oops, something went wrong, please try again later.'],
+])('says why after %s, and lets nobody on', async (_case, password, reply, text) => {
+  const { enter, onAuth } = open();
+  enter(password, reply);
+  await screen.findByText(text);
+  expect(onAuth).not.toHaveBeenCalled();
+});
+
+it('goes on once after the right password, not after somebody else’s renewal', async () => {
+  const { helper, enter, onAuth, dismissModal } = open();
+  enter('wrong', refusal('invalid_username_or_password'));
+  helper.emit('loginSuccess');
+  await screen.findByText('Invalid password');
+  expect(onAuth).not.toHaveBeenCalled();
+  enter('right', newTokens());
+  await waitFor(() => expect(onAuth).toHaveBeenCalledTimes(1));
+  expect(dismissModal).toHaveBeenCalledTimes(1);
+});
+
+it('explains a wrong clock in an alert', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  open().enter('x', newTokens({ iat: 1 }));
+  const title = 'To use our app you need to set your device clock correctly';
+  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe(title));
+});

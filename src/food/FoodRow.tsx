@@ -1,0 +1,130 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppRecordingScreenNames } from '../analytics/recordingScreenNames';
+import { screenIds } from '../config/screenIds';
+import type { GetMessage } from '../messages/catalogue';
+import { isCustomFood, isTopLevel, type PlannerAreaType } from '../planner/records';
+import { useLocaleAndNavigation } from '../platform/navigation/localeAndNavigation';
+import { appTheme } from '../ui/theme/appTheme';
+import { size } from '../ui/theme/size';
+import type { FoodRecord } from './foodRecord';
+import { BonavitIndicators } from './indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from './indicators/FoodglyphsIndicators';
+import { portionsToFraction } from './indicators/portionsToFraction';
+import { ZetStrings } from './indicators/ZetStrings';
+import { zetsToLocale } from './indicators/zetsToLocale';
+
+const { baseStyle, colors } = appTheme;
+
+const nameText = (food: FoodRecord, getMessage: GetMessage) => {
+  const NAME = food.displayName || food.name || '';
+  const portions = food.multiplePortionOrFractionOfZetValue;
+  if (!portions || food.zetString === ZetStrings.FREE) return getMessage('food.noQuantity', { NAME });
+  return getMessage('food.quantity', { QUANTITY: portionsToFraction(portions), NAME });
+};
+
+const ZetValue = ({ zetString, zets, zetValue = 0 }: FoodRecord) => {
+  const { getMessage } = useLocaleAndNavigation();
+  if (zetString === ZetStrings.FREE || zets === 0) {
+    return <Text style={styles.free}>{getMessage('food.free')}</Text>;
+  }
+  const KIVOS = zetString || getMessage('general.zets.noLabel', zetsToLocale(zets ?? zetValue)).trim();
+  const label = KIVOS === '1' || KIVOS === '½' ? 'food.kivo' : 'food.kivos';
+  return (
+    <Text aria-label={getMessage(label, { KIVOS })} style={styles.zets}>
+      {KIVOS}
+    </Text>
+  );
+};
+
+export type FoodProps = {
+  item: FoodRecord;
+  plannerAreaType: PlannerAreaType;
+  /** It was found by its barcode. */
+  fromBarcode?: boolean;
+  testID?: string;
+};
+
+/** A food of a list: a tap opens its details. */
+export const Food = memo(({ item, plannerAreaType, fromBarcode, testID }: FoodProps) => {
+  const { getMessage, goToPage } = useLocaleAndNavigation();
+  const { missingWords = [] } = item;
+
+  const open = () => {
+    const title = item.name || item.displayName || '';
+    const screenName = isCustomFood(item)
+      ? AppRecordingScreenNames.CUSTOM_FOOD_DETAIL
+      : AppRecordingScreenNames.FOOD_DETAIL;
+    const passProps = {
+      itemToDisplay: item,
+      plannerAreaType,
+      recordingScreenName: `${screenName} - ${title}`,
+    };
+    if (isCustomFood(item)) goToPage(screenIds.CUSTOM_FOOD_DETAIL, { passProps });
+    else goToPage(screenIds.FOOD_DETAIL, { passProps: { ...passProps, fromBarcode } });
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      testID={testID}
+      onPress={open}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.line}>
+        <View style={[styles.name, !isTopLevel(item) && styles.ofRecipe]}>
+          <Text style={styles.nameText}>{nameText(item, getMessage)}</Text>
+          <FoodglyphsIndicators
+            isP={item.isP}
+            isW={item.isW}
+            isS={item.isS}
+            iconStyle={styles.glyph}
+            withAccessibilityLabels
+          />
+        </View>
+        <View style={styles.value}>
+          <BonavitIndicators
+            vittaraCategory={item.vittaraCategory}
+            isBonavitA={item.isBonavitA}
+            isBonavitB={item.isBonavitB}
+            isBonavitC={item.isBonavitC}
+            style={baseStyle.formalOriginal}
+          />
+          <ZetValue {...item} />
+        </View>
+      </View>
+      {missingWords.length > 0 && (
+        <Text style={styles.missing}>
+          {getMessage('food.missing')}
+          {missingWords.map((word, index) => (
+            <Text key={word}>
+              {index > 0 && ','}
+              <Text style={styles.missingWord}>{word}</Text>
+            </Text>
+          ))}
+        </Text>
+      )}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: size(14),
+    justifyContent: 'center',
+    paddingHorizontal: size(4),
+    paddingVertical: size(3),
+  },
+  pressed: { opacity: 0.5 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: size(3) },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  ofRecipe: { paddingLeft: size(5) },
+  nameText: { ...baseStyle.formalOriginal, flexShrink: 1 },
+  glyph: { paddingLeft: size(1) },
+  // A fifth of the row, more where large text needs it.
+  value: { minWidth: '20%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  free: { ...baseStyle.smallTitles, color: colors.vittaraColors.green },
+  zets: { ...baseStyle.smallTitles, color: colors.vittaraColors.purple },
+  missing: { ...baseStyle.primaryFootnoteLight, paddingLeft: size(1) },
+  missingWord: { color: colors.brandRed, textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import type { CharacteristicTag } from './characteristicTags';
+import { FoodCharacteristic } from './FoodCharacteristic';
+
+export type CharacteristicTabsProps<Locale extends string = CharacteristicTag['locale']> = {
+  tags: readonly (Omit<CharacteristicTag, 'locale'> & { locale: Locale })[];
+  onChange: (id: number, locale: Locale) => void;
+  /** A place among the tags. */
+  selectedId?: number;
+};
+
+/** A row of small tabs; the description of the selected one stands under it. */
+export const CharacteristicTabs = <Locale extends string>({
+  tags,
+  onChange,
+  selectedId = 0,
+}: CharacteristicTabsProps<Locale>) => {
+  const row = useRef<ScrollView>(null);
+  const starts = useRef<number[]>([]);
+
+  const handlePressCharacteristic = (id: number, locale: Locale) => {
+    onChange(id, locale);
+    // The tab before it stays in view, as a sign that there is more on that side.
+    row.current?.scrollTo({ x: starts.current[Math.max(0, id - 1)] ?? 0, animated: true });
+  };
+
+  return (
+    <View>
+      <View style={styles.rule} />
+      <ScrollView
+        ref={row}
+        horizontal
+        accessibilityRole="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        {tags.map(({ id, color, child, locale }, index) => (
+          <FoodCharacteristic
+            key={`filter${id}`}
+            id={id}
+            color={color}
+            isSelected={index === selectedId}
+            onPress={() => handlePressCharacteristic(id, locale)}
+            onLayout={({ nativeEvent }) => {
+              starts.current[id] = nativeEvent.layout.x;
+            }}
+          >
+            {child}
+          </FoodCharacteristic>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const BELOW_TABS = size(4);
+
+const styles = StyleSheet.create({
+  row: { minHeight: size(18), paddingBottom: size(2) },
+  rule: {
+    position: 'absolute',
+    bottom: BELOW_TABS,
+    left: 0,
+    right: 0,
+    height: 1,
+    backgroundColor: appTheme.colors.lightTone,
+  },
+});

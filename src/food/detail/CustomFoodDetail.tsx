@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { screenIds } from '../../config/screenIds';
+import type { PlannerAreaType } from '../../planner/records';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { registerModalDismissedListener, showModal } from '../../platform/navigation/moves';
+import type { RootState } from '../../store/types';
+import type { DetailItem } from '../detailItem';
+import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
+import { ItemDetail } from './ItemDetail';
+
+export type CustomFoodDetailProps = { itemToDisplay: DetailItem; plannerAreaType?: PlannerAreaType };
+
+/** One of the member's own foods, to be added or edited. */
+export const CustomFoodDetail = ({ itemToDisplay, plannerAreaType }: CustomFoodDetailProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const [isFormOpen, setIsFormOpen] = useState(false);
+  useEffect(() => {
+    const subscription = registerModalDismissedListener(() => setIsFormOpen(false));
+    return () => subscription.remove();
+  }, []);
+
+  const edit = () => {
+    setIsFormOpen(true);
+    showModal(screenIds.CUSTOM_FOOD, { passProps: { isEdit: true, itemToEdit: itemToDisplay } }).catch(() =>
+      setIsFormOpen(false),
+    );
+  };
+
+  return (
+    <ItemDetail
+      item={itemToDisplay}
+      headerKey="itemDetail.addFood"
+      header={{
+        rightButtonText: getMessage('itemDetail.edit'),
+        onRightButtonPress: edit,
+        isDisabled: isFormOpen,
+      }}
+    >
+      {(portion, setPortion) => (
+        <FoodDetailPickerContainer
+          itemToDisplay={itemToDisplay}
+          plannerAreaType={plannerAreaType}
+          portion={portion}
+          onPortionChange={setPortion}
+        />
+      )}
+    </ItemDetail>
+  );
+};
+
+/** Shows the food as it was last saved. */
+export const CustomFoodDetailContainer = ({ itemToDisplay, plannerAreaType }: CustomFoodDetailProps) => {
+  const saved = useSelector(
+    ({ entities }: RootState) => entities.customFood?.[String(itemToDisplay.customFoodId)],
+  );
+  return (
+    <CustomFoodDetail itemToDisplay={{ ...itemToDisplay, ...saved }} plannerAreaType={plannerAreaType} />
+  );
+};

@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  addBookmarkFood,
+  BookmarkResult,
+  getBookmarkFood,
+  removeBookmarkFood,
+} from '../../planner/foodActions';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { AppDispatch } from '../../store/types';
+import { IconButton } from '../../ui/icons/IconButton';
+import { iconNames } from '../../ui/icons/iconNames';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import type { DetailItem } from '../detailItem';
+
+/** Keeps a food among the member's bookmarks, or takes it out. */
+export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) => {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getMessage } = useLocaleAndNavigation();
+  /** Nothing until the service has told; null for a food that isn't bookmarked. */
+  const [bookmarkId, setBookmarkId] = useState<string | number | null>();
+  const isToggling = useRef(false);
+
+  useEffect(() => {
+    let isWanted = true;
+    dispatch(getBookmarkFood({ portionId })).then((id) => {
+      if (isWanted) setBookmarkId(id);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [dispatch, portionId]);
+
+  const toggle = async () => {
+    if (isToggling.current) return;
+    isToggling.current = true;
+    const { status, id } = await dispatch(
+      bookmarkId ? removeBookmarkFood(bookmarkId) : addBookmarkFood(portionId),
+    );
+    isToggling.current = false;
+    if (status === BookmarkResult.ADD_BOOKMARK_SUCCESS) setBookmarkId(id);
+    if (status === BookmarkResult.REMOVE_BOOKMARK_SUCCESS) setBookmarkId(null);
+  };
+
+  if (bookmarkId === undefined) return null;
+  return (
+    <IconButton
+      icon={bookmarkId ? iconNames.BOOKMARK : iconNames.BOOKMARK_OUTLINE}
+      iconSize={18}
+      iconColor={appTheme.colors.green500}
+      accessibilityLabel={getMessage('itemDetail.bookmark')}
+      accessibilityState={{ selected: bookmarkId !== null }}
+      testID={testIds.BOOKMARK_BUTTON}
+      onPress={toggle}
+    />
+  );
+};

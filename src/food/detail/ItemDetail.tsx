@@ -1,0 +1,83 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PlainMessageKey } from '../../messages/catalogue';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { PageHeader, type PageHeaderProps } from '../../ui/controls/PageHeader';
+import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { CharacteristicTabs } from '../characteristics/CharacteristicTabs';
+import { characteristicsOf } from '../characteristics/characteristicTags';
+import { type DetailItem, plannedPortion, titleOf, zetsPerPortion } from '../detailItem';
+
+const { baseStyle } = appTheme;
+
+/** What costs anything is shown with at least half a Zet. */
+const LEAST_ZETS = 0.5;
+
+export type ItemDetailProps = {
+  item: DetailItem;
+  headerKey: PlainMessageKey;
+  header?: Pick<
+    PageHeaderProps,
+    'onLeftButtonPress' | 'rightButtonText' | 'onRightButtonPress' | 'isDisabled'
+  >;
+  /** Stands beside the name. */
+  bookmark?: ReactNode;
+  /** Draws the picker, whose portion the shown Zets follow. */
+  children: (portion: number, setPortion: (portion: number) => void) => ReactNode;
+};
+
+/** The page of one food or recipe: what it is, what it costs, and the picker. */
+export const ItemDetail = ({ item, headerKey, header, bookmark, children }: ItemDetailProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [portion, setPortion] = useState(() => plannedPortion(item));
+  const [selectedId, setSelectedId] = useState(0);
+  const tags = characteristicsOf(item, Math.max(LEAST_ZETS, zetsPerPortion(item) * portion));
+  // An edited food may have fewer of them.
+  const selected = tags[selectedId] ?? tags[0];
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        type={PageHeaderType.SUB_PAGE}
+        leftButtonType={PageHeaderButtonType.BACK}
+        text={getMessage(headerKey)}
+        {...header}
+      />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size(6) }]}>
+        <View style={styles.titleRow}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {titleOf(item)}
+          </Text>
+          <View style={styles.bookmark}>{bookmark}</View>
+        </View>
+        <View style={styles.characteristics}>
+          <CharacteristicTabs tags={tags} selectedId={selected.id} onChange={setSelectedId} />
+          <Text style={styles.description}>{getMessage(selected.locale)}</Text>
+        </View>
+        <View style={styles.picker}>{children(portion, setPortion)}</View>
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: baseStyle.pageContainer,
+  content: { flexGrow: 1 },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingTop: size(5),
+    paddingHorizontal: size(4),
+    gap: size(4),
+  },
+  title: { ...baseStyle.secondaryHeader, flex: 1 },
+  // Holds its place while the bookmark is being looked up.
+  bookmark: { minWidth: size(6), minHeight: size(6), alignItems: 'center', justifyContent: 'center' },
+  characteristics: { paddingHorizontal: size(4) },
+  description: { ...baseStyle.body, marginTop: size(3) },
+  picker: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: size(4), paddingTop: size(6) },
+});

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { storeRecipeContentId } from '../../planner/plannerActions';
+import type { PlannerAreaType } from '../../planner/records';
+import { captureErrorReport } from '../../platform/crashReporter';
+import { getRecipesByIds } from '../../recipes/recipeActions';
+import type { AppDispatch, RootState } from '../../store/types';
+import { type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
+import { RecipeDetailPickerContainer } from '../picker/RecipeDetailPickerContainer';
+import { ItemDetail } from './ItemDetail';
+import { RecipeBookmark } from './RecipeBookmark';
+
+/** The id of the recipe's page: the planned recipe's own, or else the content service knows it. */
+const useRecipeContentId = (recipe: RecipeItem) => {
+  const dispatch = useDispatch<AppDispatch>();
+  const recipeId = recipeIdOf(recipe) ?? recipe.id ?? '';
+  const ownContentId = recipe.contentId === '0' ? undefined : recipe.contentId;
+  useEffect(() => {
+    let isOpen = true;
+    const store = (id?: string) => {
+      if (isOpen) dispatch(storeRecipeContentId(id));
+    };
+    if (ownContentId) store(ownContentId);
+    else {
+      dispatch(getRecipesByIds([recipeId])).then(
+        ({ data: [content] }) => store(content?.id),
+        (errorObject) => captureErrorReport({ errorMessage: 'Error with getRecipeContentId', errorObject }),
+      );
+    }
+    return () => {
+      isOpen = false;
+      dispatch(storeRecipeContentId(null));
+    };
+  }, [dispatch, recipeId, ownContentId]);
+  return useSelector(({ planner }: RootState) => planner.currentRecipeContentId);
+};
+
+export type PlannedRecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: PlannerAreaType };
+
+/** A recipe of the day, to be changed or removed. */
+export const PlannedRecipeDetail = ({ itemToDisplay, plannerAreaType }: PlannedRecipeDetailProps) => {
+  const contentId = useRecipeContentId(itemToDisplay);
+  return (
+    <ItemDetail
+      item={itemToDisplay}
+      headerKey="itemDetail.editRecipe"
+      bookmark={contentId && <RecipeBookmark contentId={contentId} title={titleOf(itemToDisplay)} />}
+    >
+      {(portion, setPortion) => (
+        <RecipeDetailPickerContainer
+          itemToDisplay={itemToDisplay}
+          plannerAreaType={plannerAreaType}
+          portion={portion}
+          onPortionChange={setPortion}
+        />
+      )}
+    </ItemDetail>
+  );
+};

@@ -1,0 +1,16 @@
+import { BookmarkInteraction } from '../../profiles/BookmarkInteraction';
+import { ConnectedInteractionToggle } from '../../profiles/ConnectedInteractionToggle';
+import { InteractionType, RelatedEntityKind } from '../../profiles/interactionKinds';
+
+/** Bookmarks a recipe's page, which has an id of its own. */
+export const RecipeBookmark = ({ contentId, title }: { contentId: string; title: string }) => (
+  <ConnectedInteractionToggle
+    interactionType={InteractionType.BOOKMARK}
+    targetId={contentId}
+    targetType={RelatedEntityKind.RECIPE}
+    targetTitle={title}
+    accessibilityTitle={title}
+    component={BookmarkInteraction}
+    useReachable
+  />
+);

@@ -1,0 +1,29 @@
+import type { PlannerAreaType } from '../../planner/records';
+import { type RecipeItem, titleOf } from '../detailItem';
+import { RecipeDetailPickerContainer } from '../picker/RecipeDetailPickerContainer';
+import { ItemDetail } from './ItemDetail';
+import { RecipeBookmark } from './RecipeBookmark';
+
+export type RecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: PlannerAreaType };
+
+/** A recipe to be added, opened from its page. */
+export const RecipeDetail = ({ itemToDisplay, plannerAreaType }: RecipeDetailProps) => (
+  <ItemDetail
+    item={itemToDisplay}
+    headerKey="itemDetail.addRecipe"
+    bookmark={
+      itemToDisplay.id && (
+        <RecipeBookmark contentId={String(itemToDisplay.id)} title={titleOf(itemToDisplay)} />
+      )
+    }
+  >
+    {(portion, setPortion) => (
+      <RecipeDetailPickerContainer
+        itemToDisplay={itemToDisplay}
+        plannerAreaType={plannerAreaType}
+        portion={portion}
+        onPortionChange={setPortion}
+      />
+    )}
+  </ItemDetail>
+);

@@ -1,0 +1,146 @@
+import { StyleSheet, View } from 'react-native';
+import { removeAlertOptions, renderAlert } from '../../planner/renderAlert';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { Spinner } from '../../ui/controls/Spinner';
+import { TextButton, type TextButtonProps } from '../../ui/controls/TextButton';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+
+const { baseStyle, colors, metrics } = appTheme;
+
+export type PickerAction = 'submit' | 'remove';
+
+type ActionButtonProps = TextButtonProps & { isRunning?: boolean };
+
+/** Keeps its colour and turns a spinner while it works. */
+const ActionButton = ({ isRunning = false, style, disabled, ...button }: ActionButtonProps) => {
+  const isPrimary = button.type === 'primary';
+  return (
+    <View style={style}>
+      <TextButton
+        {...button}
+        disabled={disabled || isRunning}
+        accessibilityState={{ busy: isRunning }}
+        backgroundDisabledStyle={isRunning && isPrimary && styles.runningFace}
+        textDisabledStyle={isRunning && (isPrimary ? styles.primaryText : styles.removeText)}
+      />
+      {isRunning && (
+        <Spinner
+          containerStyle={styles.progress}
+          color={isPrimary ? colors.primaryLight : colors.brandRed}
+          size="small"
+        />
+      )}
+    </View>
+  );
+};
+
+export type ActionButtonsProps = {
+  isEditMode: boolean;
+  itemName: string;
+  running: PickerAction | undefined;
+  /** Adds the item, or changes it in edit mode. */
+  onSubmit: () => void;
+  onRemove?: () => void;
+  /** Takes one of the member's own foods out of their list for good. */
+  onRemoveCustom?: () => void;
+  onView?: () => void;
+  primaryDisabled?: boolean;
+  primaryUseReachable?: boolean;
+};
+
+export const ActionButtons = ({
+  isEditMode,
+  itemName,
+  running,
+  onSubmit,
+  onRemove,
+  onRemoveCustom,
+  onView,
+  primaryDisabled,
+  primaryUseReachable,
+}: ActionButtonsProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const isBusy = running !== undefined;
+  const askingFirst = (remove: () => void) => () =>
+    renderAlert(removeAlertOptions(getMessage, itemName), remove);
+  const removal = {
+    type: 'ghost',
+    textStyle: styles.removeText,
+    disabled: isBusy,
+    isRunning: running === 'remove',
+  } as const;
+
+  if (!isEditMode) {
+    return (
+      <View style={styles.buttons}>
+        <ActionButton
+          type="primary"
+          text={getMessage('ItemDetailPicker.customATP')}
+          textStyle={styles.primaryText}
+          testID={testIds.ADD_TO_PLANNER_BUTTON}
+          onPress={onSubmit}
+          isRunning={running === 'submit'}
+          disabled={primaryDisabled || isBusy}
+          useReachable={primaryUseReachable}
+        />
+        {onRemoveCustom && (
+          <ActionButton
+            {...removal}
+            text={getMessage('ItemDetailPicker.removeCustom')}
+            onPress={askingFirst(onRemoveCustom)}
+            useReachable
+          />
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.buttons}>
+      <View style={styles.pair}>
+        {onView && (
+          <ActionButton
+            type="primary"
+            text={getMessage('ItemDetailPicker.view')}
+            textStyle={styles.viewText}
+            backgroundStyle={styles.viewFace}
+            testID={testIds.VIEW_RECIPE_BUTTON}
+            onPress={onView}
+            style={styles.half}
+          />
+        )}
+        <ActionButton
+          type="primary"
+          text={getMessage('ItemDetailPicker.update')}
+          textStyle={styles.primaryText}
+          onPress={onSubmit}
+          isRunning={running === 'submit'}
+          disabled={isBusy}
+          style={styles.half}
+        />
+      </View>
+      {onRemove && (
+        <ActionButton
+          {...removal}
+          text={getMessage('ItemDetailPicker.remove')}
+          onPress={askingFirst(onRemove)}
+        />
+      )}
+    </View>
+  );
+};
+
+const label = { ...baseStyle.formal, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  buttons: { gap: size(2), marginTop: metrics.isCompactDevice ? size(1) : size(6) },
+  pair: { flexDirection: 'row', gap: size(4) },
+  half: { flex: 1 },
+  primaryText: { ...label, color: colors.primaryLight },
+  viewText: { ...label, color: colors.primaryDark },
+  viewFace: { backgroundColor: colors.customViewATPColor, paddingHorizontal: size(2) },
+  removeText: { ...label, color: colors.brandRed },
+  runningFace: { backgroundColor: colors.brandRed },
+  progress: { position: 'absolute', top: 0, bottom: 0, right: size(5), pointerEvents: 'none' },
+});

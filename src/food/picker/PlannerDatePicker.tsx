@@ -1,0 +1,19 @@
+import { marketConfig } from '../../config/marketConfig';
+import { nextDay, previousDay } from '../../planner/header/neighbourDays';
+import { dayjs } from '../../platform/dates';
+import { DatePicker } from './DatePicker';
+
+export type PlannerDatePickerProps = {
+  /** "YYYY-MM-DD" */
+  date: string;
+  onChange: (date: string) => void;
+};
+
+/** The day that an item is planned for, told as it stands to today. */
+export const PlannerDatePicker = ({ date, onChange }: PlannerDatePickerProps) => (
+  <DatePicker
+    dataToDisplay={dayjs(date).calendar(null, marketConfig.plannerDateFormat)}
+    onLeftButtonPress={() => onChange(previousDay(date))}
+    onRightButtonPress={() => onChange(nextDay(date))}
+  />
+);

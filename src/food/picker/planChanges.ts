@@ -1,0 +1,98 @@
+import { deleteCustomFood } from '../../planner/customFoodActions';
+import { tellFailure } from '../../planner/day/dayChanges';
+import { addFood, deleteFood, getCustomFoods, updateFood } from '../../planner/foodActions';
+import { customFoodsQuery } from '../../planner/foodLists';
+import { reloadDay } from '../../planner/plannedDayActions';
+import { updateItemAdded } from '../../planner/plannerActions';
+import { addRecipe, deleteRecipe, updateRecipe } from '../../planner/recipeActions';
+import { captureErrorReport } from '../../platform/crashReporter';
+import { collectionClearAll } from '../../store/collections/collectionActions';
+import { foodCustomResultsCollectionId } from '../../store/collections/collectionIds';
+import type { AppThunk } from '../../store/types';
+import { type DetailItem, type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
+import type { Placing } from '../portions/bonavitPayloads';
+
+/** Each resolves with whether the service took the change; where it didn't, the member has been told. */
+type Change = AppThunk<Promise<boolean>>;
+
+const foodName = (food: DetailItem) => food.displayName || titleOf(food);
+
+/** Whatever has come of it, the day is then read again. */
+const onDay =
+  (date: string, change: Change): Change =>
+  async (dispatch) => {
+    const isTaken = await dispatch(change);
+    if (!isTaken) dispatch(tellFailure());
+    void dispatch(reloadDay(date));
+    return isTaken;
+  };
+
+/** The next totals of the day may be worth a warning. */
+const raisingTotals =
+  (date: string, change: Change): Change =>
+  async (dispatch) => {
+    const outcome = dispatch(onDay(date, change));
+    dispatch(updateItemAdded(true));
+    const isTaken = await outcome;
+    if (!isTaken) dispatch(updateItemAdded(false));
+    return isTaken;
+  };
+
+export const planFood = (item: DetailItem, { portion, mealCategoryId, planDate }: Placing): Change =>
+  raisingTotals(
+    planDate,
+    addFood(item.portionId ?? 0, mealCategoryId, portion, item.customFoodId, foodName(item), planDate),
+  );
+
+export const changeFood = (item: DetailItem, { portion, mealCategoryId, planDate }: Placing): Change =>
+  raisingTotals(planDate, updateFood(String(item.id), mealCategoryId, portion, foodName(item)));
+
+export const removeFood = (item: DetailItem, date: string): Change =>
+  onDay(date, deleteFood(date, String(item.id), item.plannedDayId, foodName(item)));
+
+export const removeCustomFood =
+  ({ customFoodId }: DetailItem): Change =>
+  async (dispatch) => {
+    try {
+      await dispatch(deleteCustomFood(String(customFoodId)));
+    } catch (errorObject) {
+      captureErrorReport({ errorMessage: 'Error with deleteCustomFood', errorObject });
+      dispatch(tellFailure());
+      return false;
+    }
+    dispatch(collectionClearAll(foodCustomResultsCollectionId(customFoodsQuery)));
+    void dispatch(getCustomFoods(customFoodsQuery, false, true));
+    return true;
+  };
+
+const adding =
+  (item: RecipeItem, { portion, mealCategoryId, planDate }: Placing): Change =>
+  async (dispatch) => {
+    const { slug, characteristics } = item;
+    try {
+      await dispatch(
+        addRecipe(
+          recipeIdOf(item) ?? 0,
+          mealCategoryId,
+          slug,
+          characteristics,
+          portion,
+          planDate,
+          titleOf(item),
+        ),
+      );
+      return true;
+    } catch (errorObject) {
+      captureErrorReport({ errorMessage: 'Error with addRecipe', errorObject });
+      return false;
+    }
+  };
+
+export const planRecipe = (item: RecipeItem, placing: Placing): Change =>
+  raisingTotals(placing.planDate, adding(item, placing));
+
+export const changeRecipe = (item: RecipeItem, { portion, mealCategoryId, planDate }: Placing): Change =>
+  raisingTotals(planDate, updateRecipe(String(item.id), mealCategoryId, portion, titleOf(item)));
+
+export const removeRecipe = (item: RecipeItem, date: string): Change =>
+  onDay(date, deleteRecipe(date, String(item.id), titleOf(item)));

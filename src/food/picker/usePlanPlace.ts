@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { showDay } from '../../planner/day/dayChanges';
+import { mealCategoriesSelector } from '../../planner/meals/mealSections';
+import { activeDateOf } from '../../planner/plannerActions';
+import { type MealCategory, type PlannerAreaType, PlannerAreaTypes } from '../../planner/records';
+import type { AppDispatch, RootState } from '../../store/types';
+import type { DetailItem } from '../detailItem';
+
+/** Where an item goes, as far as the planner knows. */
+export type PlanPlace = {
+  /** An item of the day is changed; any other is added. */
+  isEditMode: boolean;
+  activeDay: string;
+  mealCategories: MealCategory[];
+  /** The id of the meal to begin with. */
+  selectedMeal: number;
+  /** Makes a date the planner's active day. */
+  selectDay: (date: string) => void;
+};
+
+export const usePlanPlace = (
+  item: DetailItem,
+  plannerAreaType: PlannerAreaType | undefined,
+  needsLoadedDay = false,
+): PlanPlace => {
+  const dispatch = useDispatch<AppDispatch>();
+  const isEditMode = plannerAreaType === PlannerAreaTypes.SUMMARY;
+  const activeDay = useSelector(activeDateOf);
+  const mealCategories = useSelector(mealCategoriesSelector);
+  const activeMeal = useSelector(({ planner }: RootState) => planner.activeMealCategory.id);
+  const plannedMeal = isEditMode ? item.mealCategoryId : undefined;
+  const selectDay = (date: string) => void dispatch(showDay(date));
+
+  const open = useEffectEvent(() => {
+    // The member may come here without having seen the planner.
+    if (needsLoadedDay || mealCategories.length === 0) selectDay(activeDay);
+  });
+  useEffect(() => open(), []);
+
+  return {
+    isEditMode,
+    activeDay,
+    mealCategories,
+    selectedMeal: plannedMeal ?? activeMeal ?? mealCategories[0]?.id ?? 0,
+    selectDay,
+  };
+};

@@ -1,0 +1,141 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { screenIds } from '../../config/screenIds';
+import type { FoodSearchExplanation } from '../../planner/foodSearchActions';
+import { FOOD_TAB_IDS } from '../../planner/records';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
+import { TabStrip } from '../../ui/controls/TabStrip';
+import { TextButton } from '../../ui/controls/TextButton';
+import { iconNames } from '../../ui/icons/iconNames';
+import { SearchInputContainer } from '../../ui/inputs/SearchInputContainer';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { emptyTabNotices, ListNotice } from './ListNotice';
+import { ResultExplanation } from './ResultExplanation';
+import { type ResultEntry, withEstimatorOffers } from './resultEntries';
+import { SearchResults } from './SearchResults';
+import type { FoodLists } from './useFoodLists';
+import { ZetsEstimatorCTA } from './ZetsEstimatorCTA';
+
+export type FoodSearchProps = {
+  lists: FoodLists;
+  explanation?: FoodSearchExplanation;
+  /** Searches for what stands in the box. */
+  onSubmit: () => void;
+  onCancel: () => void;
+};
+
+const Content = ({
+  lists,
+  entries,
+  listRef,
+}: {
+  lists: FoodLists;
+  entries: readonly ResultEntry[];
+  listRef: React.Ref<FlashListRef<ResultEntry>>;
+}) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { foods, isLoading, hasFailed, isConnected, retry } = lists;
+  const isSearching = lists.searchedQuery !== null;
+
+  if (foods.length === 0) {
+    if (!isConnected) return <ListNotice icon={iconNames.NO_WIFI} text="networkMonitor.description" />;
+    if (isLoading)
+      return <ActivityIndicator size="large" color={appTheme.colors.brandRed} style={styles.wait} />;
+    if (hasFailed) {
+      return (
+        <>
+          <ListNotice icon={iconNames.INFORMATION} text="general.forms.generalErrorMessage" />
+          <TextButton
+            type="secondary"
+            text={getMessage('searchResults.tryAgain')}
+            style={styles.retry}
+            onPress={retry}
+          />
+        </>
+      );
+    }
+    if (isSearching) return <ZetsEstimatorCTA />;
+    return <ListNotice {...emptyTabNotices[lists.selectedTab]} />;
+  }
+  return (
+    <SearchResults
+      key={lists.listId}
+      foods={entries}
+      onLoadMore={lists.loadMore}
+      isLoading={isLoading}
+      onRetry={hasFailed ? retry : undefined}
+      listRef={listRef}
+    />
+  );
+};
+
+/** Where a member finds a food to plan: among the foods of before, or by its name. */
+export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearchProps) => {
+  const { getMessage, showModal } = useLocaleAndNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const list = useRef<FlashListRef<ResultEntry>>(null);
+  const { foods, selectedTab, onChangeTab } = lists;
+  const isSearching = lists.searchedQuery !== null;
+
+  const submit = () => {
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+    onSubmit();
+  };
+  const createFood = () =>
+    showModal(screenIds.CUSTOM_FOOD, {
+      passProps: { onAddCustomFoodSuccess: () => onChangeTab(FOOD_TAB_IDS.CUSTOM) },
+    });
+
+  return (
+    <View style={appTheme.baseStyle.pageContainer}>
+      <PageHeaderContainer
+        type={PageHeaderType.SUB_PAGE}
+        text={getMessage('FoodSearch.header')}
+        leftButtonType={PageHeaderButtonType.BACK}
+      />
+      <SearchInputContainer
+        placeholder={getMessage('FoodSearch.searchInput')}
+        testID={testIds.FOOD_SEARCH_FIELD}
+        handleSubmit={submit}
+        handleCancel={onCancel}
+        showBarcodeButton
+      />
+      {!isSearching && (
+        <TabStrip
+          tabNames={[
+            { name: getMessage('FoodSearch.tabs.recent') },
+            { name: getMessage('FoodSearch.tabs.bookmarks') },
+            { name: getMessage('FoodSearch.tabs.myFoods'), testID: testIds.MY_FOODS_TAB },
+          ]}
+          selectedTab={selectedTab}
+          onChangeTab={onChangeTab}
+        />
+      )}
+      <View style={styles.content}>
+        {isSearching && explanation && <ResultExplanation {...explanation} />}
+        <Content lists={lists} entries={isSearching ? withEstimatorOffers(foods) : foods} listRef={list} />
+      </View>
+      <TextButton
+        type="primary"
+        text={getMessage('FoodSearch.customCTA')}
+        accessibilityLabel={getMessage('FoodSearch.customCTAAccess')}
+        testID={testIds.CREATE_OWN_FOOD_BUTTON}
+        backgroundStyle={[styles.create, { paddingBottom: bottom + size(2) }]}
+        onPress={createFood}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  wait: { marginTop: size(12) },
+  retry: { marginHorizontal: size(4) },
+  create: { borderRadius: 0 },
+});

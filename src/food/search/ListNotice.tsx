@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import type { PlainMessageKey } from '../../messages/catalogue';
+import { LocaleText } from '../../ui/controls/LocaleText';
+import { Icon } from '../../ui/icons/Icon';
+import { type IconName, iconNames } from '../../ui/icons/iconNames';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+/** What an empty tab will hold, by the tab's place. */
+export const emptyTabNotices: ListNoticeProps[] = [
+  { icon: iconNames.LIGHTBULB, text: 'searchResults.tab0ZeroState' },
+  {
+    icon: iconNames.BOOKMARK_OUTLINE,
+    iconColor: colors.hoverColor,
+    text: 'searchResults.tab1ZeroState',
+  },
+  { icon: iconNames.LIGHTBULB, text: 'searchResults.tab2ZeroState' },
+];
+
+export type ListNoticeProps = { icon: IconName; iconColor?: string; text: PlainMessageKey };
+
+/** Stands in for a list that can't be shown or has nothing to show. */
+export const ListNotice = ({ icon, iconColor = colors.primaryDark, text }: ListNoticeProps) => (
+  <View style={styles.notice}>
+    <Icon name={icon} size={size(8)} color={iconColor} />
+    <LocaleText id={text} style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(4),
+    margin: size(4),
+    padding: size(5),
+    borderRadius: appTheme.metrics.borderRadius,
+    backgroundColor: colors.warmTone,
+  },
+  text: { ...baseStyle.body, flex: 1 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { screenIds } from '../../config/screenIds';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { LocaleText } from '../../ui/controls/LocaleText';
+import { TextButton } from '../../ui/controls/TextButton';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+/** Offers to estimate a food that the search doesn't know. */
+export const ZetsEstimatorCTA = () => {
+  const { getMessage, showModal } = useLocaleAndNavigation();
+  return (
+    <View style={styles.block}>
+      <LocaleText id="zetsEstimatorCTA.header" accessibilityRole="header" style={styles.header} />
+      <TextButton
+        type="secondary"
+        text={getMessage('zetsEstimatorCTA.button')}
+        testID={testIds.ZETS_ESTIMATE_CTA}
+        onPress={() => showModal(screenIds.ZETS_ESTIMATE)}
+      />
+      <LocaleText id="zetsEstimatorCTA.subText" style={styles.footnote} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {
+    gap: size(4),
+    paddingHorizontal: size(4),
+    paddingVertical: size(6),
+    borderTopWidth: 1,
+    borderTopColor: colors.lightTone,
+  },
+  header: { ...baseStyle.secondaryHeader, textAlign: 'center' },
+  footnote: { ...baseStyle.primaryFootnoteLight, textAlign: 'center' },
+});

@@ -1,0 +1,57 @@
+import { GET_RECENT_FOOD, getCustomFoods, getRecentFoods } from '../../planner/foodActions';
+import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '../../planner/foodLists';
+import { getFoods } from '../../planner/foodSearchActions';
+import { DefaultLimitQuery, FOOD_TAB_IDS } from '../../planner/records';
+import { captureErrorReport } from '../../platform/crashReporter';
+import {
+  foodBookmarkResultsCollectionId,
+  foodCustomResultsCollectionId,
+  foodRecentResultsCollectionId,
+  foodSearchResultsCollectionId,
+} from '../../store/collections/collectionIds';
+import type { AppThunk } from '../../store/types';
+
+/** A list that the screen shows: where it is held, and how a page is asked for. */
+export type FoodList = {
+  collectionId: string;
+  /** Resolves with whether the page came. Without `force` a page that is held isn't asked for again. */
+  load: (isNextPage: boolean, force?: boolean) => AppThunk<Promise<boolean>>;
+};
+
+const recentFoods: FoodList = {
+  collectionId: foodRecentResultsCollectionId(recentFoodsQuery),
+  load: (isNextPage, force) => (dispatch) =>
+    dispatch(getRecentFoods(recentFoodsQuery, isNextPage, force)).then(
+      () => true,
+      (errorObject) => {
+        captureErrorReport({ errorMessage: `Error with ${GET_RECENT_FOOD}`, errorObject });
+        return false;
+      },
+    ),
+};
+
+const bookmarkedFoods: FoodList = {
+  collectionId: foodBookmarkResultsCollectionId(bookmarkedFoodsQuery),
+  load: (isNextPage, force) => async (dispatch) =>
+    (await dispatch(getFoods(bookmarkedFoodsQuery, isNextPage, force))) !== undefined,
+};
+
+const customFoods: FoodList = {
+  collectionId: foodCustomResultsCollectionId(customFoodsQuery),
+  load: (isNextPage, force) => async (dispatch) =>
+    (await dispatch(getCustomFoods(customFoodsQuery, isNextPage, force))) !== undefined,
+};
+
+export const tabLists: Record<number, FoodList> = {
+  [FOOD_TAB_IDS.RECENT]: recentFoods,
+  [FOOD_TAB_IDS.BOOKMARK]: bookmarkedFoods,
+  [FOOD_TAB_IDS.CUSTOM]: customFoods,
+};
+
+export const searchList = (query: string): FoodList => {
+  const params = { limit: DefaultLimitQuery.FOODS, query };
+  return {
+    collectionId: foodSearchResultsCollectionId(params),
+    load: (isNextPage) => async (dispatch) => (await dispatch(getFoods(params, isNextPage))) !== undefined,
+  };
+};

@@ -1,0 +1,122 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { gatewayIds } from '../../gateway/gatewayIds';
+import { serviceRegistry } from '../../gateway/serviceRegistry';
+import { plannerReducer } from '../../planner/plannerSlice';
+import { FOOD_TAB_IDS } from '../../planner/records';
+import { collectionsReducer } from '../../store/collections/collectionsReducer';
+import { entitiesReducer } from '../../store/entities/entitiesReducer';
+import { setEntity } from '../../store/entities/entityActions';
+import { asyncReducer } from '../../store/slices/async';
+import { connectionChange, networkReducer } from '../../store/slices/network';
+import { createTestStore } from '../../store/testStore';
+import { viewReducer } from '../../store/view/view';
+import { useFoodLists } from './useFoodLists';
+
+type Page = { limit: number; offset: number; query?: string };
+
+const get = jest.fn();
+/** What the service holds, by list: its path's end, or the words of a search. */
+let held: Record<string, string[]>;
+
+beforeEach(() => {
+  held = { recent: ['tea', 'egg'], all: [], 'custom-foods': ['pie', 'jam'], soup: ['broth'] };
+  get.mockReset();
+  get.mockImplementation(async (path: string, { limit, offset, query }: Page) => {
+    const names = held[query ?? path.split('/').at(-1) ?? ''];
+    if (!names) throw new Error('Server Error');
+    const data = names.map((id) => ({ id, portionId: id, productDetails: { id } }));
+    return { data: data.slice(offset, offset + limit), pagination: { total: data.length } };
+  });
+  serviceRegistry.setValue(gatewayIds.GATEWAY_FOOD_AUTH, { get });
+});
+
+const settle = () => act(async () => undefined);
+
+const open = async (isConnected = true) => {
+  const store = await createTestStore({
+    async: asyncReducer,
+    authentication: () => ({ accessToken: null, userInfo: { sub: 'm1' } }),
+    collections: collectionsReducer,
+    entities: entitiesReducer,
+    network: networkReducer,
+    planner: plannerReducer,
+    view: viewReducer,
+  });
+  store.dispatch(connectionChange({ isConnected }));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store as never}>{children}</Provider>
+  );
+  const { result } = renderHook(useFoodLists, { wrapper });
+  await settle();
+  return {
+    store,
+    lists: () => result.current,
+    shown: () => {
+      const { foods, isLoading, hasFailed } = result.current;
+      const state = (isLoading && 'loading') || (hasFailed && 'failed') || 'loaded';
+      return [foods.map(({ id }) => String(id).replace('foods-', '')).join(' '), state];
+    },
+    run: async (change: () => void) => {
+      act(change);
+      await settle();
+    },
+  };
+};
+
+test('opens on the recent foods; a search takes their place until it is cancelled', async () => {
+  const { lists, shown, run } = await open();
+  expect(shown()).toEqual(['tea egg', 'loaded']);
+  await run(() => lists().search('soup'));
+  expect(shown()).toEqual(['broth', 'loaded']);
+  await run(() => lists().endSearch());
+  expect(shown()).toEqual(['tea egg', 'loaded']);
+});
+
+test('a failed search shows no other results, and can be tried again', async () => {
+  const { lists, shown, run } = await open();
+  await run(() => lists().search('soup'));
+  await run(() => lists().search('bread'));
+  expect(shown()).toEqual(['', 'failed']);
+  held.bread = ['roll'];
+  await run(() => lists().retry());
+  expect(shown()).toEqual(['roll', 'loaded']);
+});
+
+test('recent foods stay on the screen while they are read again, but not after a failure', async () => {
+  const { lists, shown, run } = await open();
+  await run(() => lists().search('soup'));
+  held = {};
+  act(() => lists().endSearch());
+  expect(shown()).toEqual(['tea egg', 'loading']);
+  await settle();
+  expect(shown()).toEqual(['', 'failed']);
+});
+
+test('offline asks for nothing and catches up once online', async () => {
+  const { store, shown, run } = await open(false);
+  expect([shown(), get.mock.calls.length]).toEqual([['', 'failed'], 0]);
+  await run(() => store.dispatch(connectionChange({ isConnected: true })));
+  expect(shown()).toEqual(['tea egg', 'loaded']);
+});
+
+test('a next page that fails leaves the list, and is the one asked for again', async () => {
+  held.recent = Array.from({ length: 31 }, (_, index) => `food${index}`);
+  const { lists, shown, run } = await open();
+  expect(lists().foods).toHaveLength(30);
+  const { recent } = held;
+  held = {};
+  await run(() => lists().loadMore());
+  expect([lists().foods.length, shown()[1]]).toEqual([30, 'failed']);
+  held = { recent };
+  await run(() => lists().retry());
+  expect([lists().foods.length, shown()[1]]).toEqual([31, 'loaded']);
+});
+
+test('own foods skip a deleted one', async () => {
+  const { store, lists, shown, run } = await open();
+  await run(() => lists().onChangeTab(FOOD_TAB_IDS.CUSTOM));
+  await run(() => store.dispatch(setEntity('customFood', 'pie', null)));
+  expect(shown()).toEqual(['jam', 'loaded']);
+});

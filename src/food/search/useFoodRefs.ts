@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { createSelector } from 'reselect';
+import type { CollectionRecord } from '../../store/collections/collectionReducer';
+import { getEntity } from '../../store/entities/entitiesReducer';
+import type { EntityRef } from '../../store/entities/entityActions';
+import type { RootState } from '../../store/types';
+
+const noRefs: CollectionRecord['refs'] = [];
+
+const isSameList = (a: EntityRef[], b: EntityRef[]) =>
+  a.length === b.length && a.every((ref, index) => ref.id === b[index].id && ref.type === b[index].type);
+
+const makeFoodRefsSelector = () =>
+  createSelector(
+    [
+      (state: RootState, collectionId: string) => state.collections[collectionId]?.refs ?? noRefs,
+      (state: RootState) => state.entities,
+    ],
+    // Deleted foods leave an empty record behind.
+    (refs, entities) => refs.filter((ref) => ref !== null && Boolean(getEntity(entities, ref.type, ref.id))),
+    { memoizeOptions: { resultEqualityCheck: isSameList } },
+  ) as (state: RootState, collectionId: string) => EntityRef[];
+
+/** The foods of a list, as references: only a change of the list itself draws it again. */
+export const useFoodRefs = (collectionId: string): EntityRef[] => {
+  const [selectRefs] = useState(makeFoodRefsSelector);
+  return useSelector((state: RootState) => selectRefs(state, collectionId));
+};

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { screenIds } from '../../config/screenIds';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { testIds } from '../../ui/inputs/testIds';
+import { size } from '../../ui/theme/size';
+import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar';
+import { PlannerCategory } from '../meals/PlannerCategory';
+
+/** The day's physical activity. Its steps, rows and awards find their place here. */
+export const ActivitySection = ({ onOptionsPress }: { onOptionsPress: () => void }) => {
+  const { getMessage, goToPage } = useLocaleAndNavigation();
+  return (
+    <View style={styles.section}>
+      <DailyOverviewPlanHeaderBar
+        type="activity"
+        accessibilityLabel={getMessage('PlannerHeaderBar.activityOptions')}
+        testID={testIds.ACTIVITY_EXTRA_OPTIONS_MENU}
+        onPress={onOptionsPress}
+      />
+      <PlannerCategory
+        content={getMessage('dailyOverview.planActivity')}
+        onPress={() => goToPage(screenIds.ACTIVITY_SEARCH)}
+        showSeparator
+      />
+    </View>
+  );
+};
+
+// Its end must clear the round add button.
+const styles = StyleSheet.create({ section: { marginBottom: size(40) } });

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import type { PlainMessageKey } from '../../messages/catalogue';
+import { isDrawBehindTabsEnabled } from '../../platform/platformFlags';
+import { EditMenu } from '../../ui/controls/EditMenu';
+import { MenuItem, type MenuItemLabel } from '../../ui/controls/MenuItem';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+
+const { colors, metrics } = appTheme;
+
+export type Option = { label: MenuItemLabel; onPress: () => void; disabled?: boolean; testID?: string };
+
+export type OptionsMenuProps = {
+  showing: boolean;
+  onClose: () => void;
+  titleLocale: PlainMessageKey;
+  options: Option[];
+};
+
+/** Slides in over the foot of the day. */
+export const OptionsMenu = ({ showing, onClose, titleLocale, options }: OptionsMenuProps) => (
+  <EditMenu
+    showing={showing}
+    onClose={onClose}
+    titleLocale={titleLocale}
+    closedPositionY={metrics.screenHeight}
+    accessibilityElementsHidden={!showing}
+    importantForAccessibility={showing ? 'auto' : 'no-hide-descendants'}
+    menuItemsContainerStyle={styles.items}
+    menuItems={
+      <View>
+        {options.map((option) => (
+          <MenuItem key={option.label} {...option} />
+        ))}
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  items: {
+    backgroundColor: colors.primaryLight,
+    paddingBottom: isDrawBehindTabsEnabled ? size(24) : 0,
+  },
+});

@@ -1,0 +1,26 @@
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { AlertDialog } from '../../ui/controls/AlertDialog';
+import type { EditMode } from './useEditMode';
+
+export const DeleteQuestion = ({ editMode, longDate }: { editMode: EditMode; longDate: string }) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { question, isAsking, isDeleting, confirm, cancelQuestion } = editMode;
+  const isAboutAll = question === 'all';
+  return (
+    <AlertDialog
+      visible={isAsking}
+      title={getMessage('editablePlannedItem.justToCheck')}
+      description={getMessage(
+        isAboutAll ? 'editablePlannedItem.allContent' : 'editablePlannedItem.selectedContent',
+        { DATE: longDate },
+      )}
+      okButtonText={getMessage(
+        isAboutAll ? 'editablePlannedItem.deleteAll' : 'editablePlannedItem.deleteSelected',
+      )}
+      onOkPress={confirm}
+      disabled={isDeleting}
+      cancelButtonText={getMessage('editablePlannedItem.cancel')}
+      onCancelPress={cancelQuestion}
+    />
+  );
+};

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { rowKeyOf } from '../meals/mealSections';
+import { isRecipe, isTopLevel, type PlannedItem } from '../records';
+
+export type ItemIds = { foods: string[]; recipes: string[] };
+
+const idsOf = (items: PlannedItem[]): ItemIds => ({
+  foods: items.filter((item) => !isRecipe(item)).map(({ id }) => id),
+  recipes: items.filter(isRecipe).map(({ id }) => id),
+});
+
+const nothing: ReadonlySet<string> = new Set();
+
+/** What is ticked for deletion, and the question asked before it. */
+export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) => Promise<boolean>) => {
+  const [isEditing, setIsEditing] = useState(false);
+  const [selected, setSelected] = useState(nothing);
+  const [question, setQuestion] = useState<'all' | 'selected'>('selected');
+  const [isAsking, setIsAsking] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const end = () => {
+    setIsEditing(false);
+    setSelected(nothing);
+  };
+
+  return {
+    isEditing,
+    selected,
+    question,
+    isAsking,
+    isDeleting,
+    begin: () => setIsEditing(true),
+    end,
+    /** The ticks belong to the day on which they were made. */
+    forgetTicks: () => setSelected(nothing),
+    toggle: (item: PlannedItem, isTicked: boolean) =>
+      setSelected((before) => {
+        const after = new Set(before);
+        if (isTicked) after.add(rowKeyOf(item));
+        else after.delete(rowKeyOf(item));
+        return after;
+      }),
+    ask: (about: 'all' | 'selected') => {
+      setQuestion(about);
+      setIsAsking(true);
+    },
+    cancelQuestion: () => setIsAsking(false),
+    confirm: async () => {
+      const isChosen = (item: PlannedItem) =>
+        // A recipe takes its foods along.
+        question === 'all' ? isTopLevel(item) : selected.has(rowKeyOf(item));
+      setIsDeleting(true);
+      const isDone = await removeItems(idsOf(items.filter(isChosen)));
+      setIsDeleting(false);
+      setIsAsking(false);
+      // What couldn't be deleted stays ticked, to be tried again.
+      if (isDone) end();
+    },
+  };
+};
+
+export type EditMode = ReturnType<typeof useEditMode>;

@@ -1,0 +1,32 @@
+import { filterEvent } from './crashReporter';
+
+const event = (fields: object) => ({ type: undefined, ...fields });
+
+test.each([
+  ['Network Error', true],
+  ['network error', false],
+])('a crash with the message "%s" is dropped: %s', (message, isDropped) => {
+  expect(filterEvent(event({}), { originalException: new Error(message) }) === null).toBe(isDropped);
+});
+
+test('tokens, passwords, addresses and health data never leave the phone', () => {
+  const token = 'eyJhbGciOi.eyJzdWIiOi.c2lnbmF0dXJl';
+  const sent = filterEvent(
+    event({
+      message: `Bearer ${token} was refused for jo@example.org`,
+      user: { id: '12' },
+      extra: { refresh_token: 'abc', form: [{ password: 'pw', startWeight: 80, step: 3 }] },
+      request: { url: 'https://id.example/?password=pw&x=1' },
+    }),
+    {},
+  );
+  expect(sent).toMatchObject({
+    message: 'Bearer [removed] was refused for [removed]',
+    user: { id: '12' },
+    extra: {
+      refresh_token: '[removed]',
+      form: [{ password: '[removed]', startWeight: '[removed]', step: 3 }],
+    },
+    request: { url: 'https://id.example/?password=[removed]&x=1' },
+  });
+});

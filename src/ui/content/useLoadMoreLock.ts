@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { reportsMomentum } from '../../platform/momentumScroll';
+import { isiOS } from '../../platform/platformFlags';
+import { useScreenReaderEnabled } from './useScreenReaderEnabled';
+
+const LEAST_MOVE = 5;
+
+/**
+ * What a list passes on so that it asks for its next page only at its end, and once per scroll of the member:
+ * a first page shorter than the screen would otherwise load all others.
+ */
+export const useLoadMoreLock = (onLoadMore: () => void) => {
+  const isScreenReaderOn = useScreenReaderEnabled();
+  const lock = useRef({ isOpen: false, isEndWaiting: false, offset: 0 });
+
+  const ask = () => {
+    lock.current.isOpen = false;
+    lock.current.isEndWaiting = false;
+    onLoadMore();
+  };
+  const unlock = () => {
+    // The list tells of its end once only, maybe while the lock was closed.
+    if (lock.current.isEndWaiting) ask();
+    else lock.current.isOpen = true;
+  };
+
+  return {
+    onEndReached: () => {
+      if (lock.current.isOpen) ask();
+      else lock.current.isEndWaiting = true;
+    },
+    onMomentumScrollBegin: unlock,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { y } = nativeEvent.contentOffset;
+      const hasMoved = Math.abs(y - lock.current.offset) > LEAST_MOVE;
+      lock.current.offset = y;
+      // Neither browsers nor VoiceOver scroll with momentum.
+      if (hasMoved && (!reportsMomentum || (isiOS && isScreenReaderOn))) unlock();
+    },
+  };
+};
