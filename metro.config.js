@@ -11,6 +11,6 @@ config.resolver.blockList = ['services', 'e2e', '.data', 'dist']
   .concat(config.resolver.blockList ?? []);
 
 // The build's settings are written into the bundle, but Metro's cache doesn't look at them by itself.
-config.cacheVersion = [process.env.HALVORA_BUILD, process.env.HALVORA_SERVICES].join();
+config.cacheVersion = JSON.stringify(require('./app.config.js')({ config: {} }));
 
 module.exports = config;

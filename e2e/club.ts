@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type AddressInfo, createServer } from 'node:net';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { serveApp } from '../script/serveApp.mjs';
 
 export { expect };
@@ -27,7 +28,16 @@ export type Club = {
 
 const builtFor = 'http://localhost:4010';
 
-async function openClub(port: number): Promise<Club & { close: () => void }> {
+const freePort = () =>
+  new Promise<number>((resolve) => {
+    const server = createServer().listen(0, () => {
+      const { port } = server.address() as AddressInfo;
+      server.close(() => resolve(port));
+    });
+  });
+
+async function openClub(): Promise<Club & { close: () => void }> {
+  const port = await freePort();
   const services = `http://localhost:${port}`;
   const child = spawn(process.execPath, ['--import', 'tsx', 'services/main.ts'], {
     env: { ...process.env, PORT: String(port), STATE_FILE: '' },
@@ -78,8 +88,8 @@ async function openClub(port: number): Promise<Club & { close: () => void }> {
 export const test = base.extend<{ club: Club }, { openedClub: Club }>({
   openedClub: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from this pattern.
-    async ({}, use, { parallelIndex }) => {
-      const club = await openClub(4110 + parallelIndex);
+    async ({}, use) => {
+      const club = await openClub();
       await use(club);
       club.close();
     },
@@ -91,15 +101,27 @@ export const test = base.extend<{ club: Club }, { openedClub: Club }>({
   },
 });
 
+/** A button takes one press in 600 ms; nobody's second one comes sooner, but a test's does. */
+export const pressAgain = async (page: Page, button: Locator) => {
+  await page.waitForTimeout(650);
+  await button.click();
+};
+
 export const members = {
   group: 'group.member@example.org',
   online: 'online.member@example.org',
   password: 'Halvora2026',
 };
 
+/** Opens the app as a new visitor, who is asked once about collecting information. */
+export async function openApp(page: Page, club: Club) {
+  await page.goto(club.app);
+  await page.getByText('No, thank you').click();
+}
+
 /** Opens the app as a new visitor and signs in. */
 export async function signIn(page: Page, club: Club, email: string, password = members.password) {
-  await page.goto(club.app);
+  await openApp(page, club);
   await page.getByTestId('LoginButton').click();
   await page.getByTestId('UsernameField').fill(email);
   await page.getByTestId('PasswordField').fill(password);

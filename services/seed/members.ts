@@ -244,7 +244,7 @@ function profile(now: Date, seed: Seed): Profile {
     awards: [milestone(1, 0), ...(weeks > 10 ? [milestone(2, 20), milestone(22, 30)] : []), ...awards],
     commitments: weighIns[0].commitment ? [{ weight: weighIns[0].commitment }] : [],
     // The introduction is behind them, so signing in leads to the club and not into the first lesson.
-    userEvents: [14, 18, 19].map((userEventType) => ({ userEventType })),
+    userEvents: [14, 17, 18, 19].map((userEventType) => ({ userEventType })),
     height,
     currentWeight: journey.currentWeight,
     dateOfBirth: `${1960 + (seed.id % 35)}-04-17T00:00:00Z`,

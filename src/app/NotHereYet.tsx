@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LogOutButton } from '../account/LogOutButton';
 import { screenIds } from '../config/screenIds';
 import { PlannerBannerOpener } from '../home/PlannerBannerOpener';
 import { navigation } from '../platform/navigation/layer';
@@ -35,6 +36,7 @@ export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot }: P
       <Text style={[baseStyle.primaryElegant, styles.text]}>
         It will be here soon. Thank you for your patience!
       </Text>
+      {componentId === screenIds.MORE && <LogOutButton />}
       {!isTabRoot && (
         <TextButton type="primary" text="Go back" style={styles.button} onPress={() => leave(componentId)} />
       )}

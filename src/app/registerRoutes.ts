@@ -14,6 +14,6 @@ export const registerRoutes = (): void => {
     const screen = 'load' in entry ? lazyScreen(entry.load) : entry.screen;
     navigation.register(screenIds[key], providersHOC(screen, overlays.includes(key)));
   }
-  navigation.register(CONSENT_BANNER, providersHOC(ConsentBanner, true));
+  navigation.register(CONSENT_BANNER, ConsentBanner);
   provideConsentBanner(showBanner);
 };

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ScreenKey } from '../config/screenIds';
+import { PlannerBanner } from '../food/PlannerBanner';
 import { NetworkStatus } from './offline/NetworkStatus';
 import { NoNetworkBanner } from './offline/NoNetworkBanner';
 import { StartupNoNetwork } from './offline/StartupNoNetwork';
@@ -39,9 +40,17 @@ export const screenRegistry = {
   PLANNER: {
     load: () => import('../planner/day/DailyOverviewContainer').then((file) => file.DailyOverviewContainer),
   },
-  VITTARA_VIEW: notHereYet,
-  RENAME_MEAL_CATEGORIES: notHereYet,
-  CALENDAR_COPY_DAY: notHereYet,
+  VITTARA_VIEW: { load: () => import('../planner/vittara/VittaraView').then((file) => file.VittaraView) },
+  RENAME_MEAL_CATEGORIES: {
+    load: () =>
+      import('../planner/rename/RenameMealCategoriesContainer').then(
+        (file) => file.RenameMealCategoriesContainer,
+      ),
+  },
+  CALENDAR_COPY_DAY: {
+    load: () =>
+      import('../planner/copy/CalendarCopyDayContainer').then((file) => file.CalendarCopyDayContainer),
+  },
   // Food
   FOOD_SEARCH: {
     load: () => import('../food/search/FoodSearchContainer').then((file) => file.FoodSearchContainer),
@@ -64,20 +73,47 @@ export const screenRegistry = {
   PLANNED_RECIPE_DETAIL: {
     load: () => import('../food/detail/PlannedRecipeDetail').then((file) => file.PlannedRecipeDetail),
   },
-  CUSTOM_FOOD: notHereYet,
+  CUSTOM_FOOD: {
+    load: () => import('../food/customFood/CustomFoodContainer').then((file) => file.CustomFoodContainer),
+  },
   INACTIVE_MEMBER: notHereYet,
-  ZETS_ESTIMATE: notHereYet,
-  ZETS_ESTIMATE_RESULTS: notHereYet,
-  WEIGHT_LIST: notHereYet,
-  ENERGY_LIST: notHereYet,
-  NUTRITION_INFO: notHereYet,
-  ZEROFOOD_LIST: notHereYet,
-  ZEROFOOD_INFO: notHereYet,
-  PLANNER_BANNER: notHereYet,
-  BARCODE_SCANNER: notHereYet,
-  BARCODE_ZERO_RESULTS: notHereYet,
-  BARCODE_SCANNER_RESULTS: notHereYet,
-  PACKAGE_UPLOADER: notHereYet,
+  ZETS_ESTIMATE: {
+    load: () => import('../food/estimator/ZetsEstimateContainer').then((file) => file.ZetsEstimateContainer),
+  },
+  ZETS_ESTIMATE_RESULTS: {
+    load: () =>
+      import('../food/estimator/ZetsEstimateResultsContainer').then(
+        (file) => file.ZetsEstimateResultsContainer,
+      ),
+  },
+  WEIGHT_LIST: {
+    load: () => import('../food/estimator/UnitLists').then((file) => file.WeightList),
+  },
+  ENERGY_LIST: {
+    load: () => import('../food/estimator/UnitLists').then((file) => file.EnergyList),
+  },
+  NUTRITION_INFO: {
+    load: () => import('../food/estimator/NutritionInformation').then((file) => file.NutritionInformation),
+  },
+  ZEROFOOD_LIST: {
+    load: () => import('../food/estimator/ZerofoodList').then((file) => file.ZerofoodList),
+  },
+  ZEROFOOD_INFO: {
+    load: () => import('../food/estimator/ZerofoodInfo').then((file) => file.ZerofoodInfo),
+  },
+  PLANNER_BANNER: { screen: PlannerBanner },
+  BARCODE_SCANNER: {
+    load: () => import('../food/scanner/BarcodeScannerContainer').then((file) => file.BarcodeScannerContainer),
+  },
+  BARCODE_ZERO_RESULTS: {
+    load: () => import('../food/scanner/BarcodeZeroResults').then((file) => file.BarcodeZeroResults),
+  },
+  BARCODE_SCANNER_RESULTS: {
+    load: () => import('../food/scanner/BarcodeScannerResults').then((file) => file.BarcodeScannerResults),
+  },
+  PACKAGE_UPLOADER: {
+    load: () => import('../food/uploader/PackageUploaderContainer').then((file) => file.PackageUploaderContainer),
+  },
   // Weigh-ins
   WEIGH_IN: notHereYet,
   PREGNANT_WEIGH_IN: notHereYet,

@@ -27,6 +27,7 @@ import { MODE_INIT_SELF, setInitMode } from '../store/slices/init';
 import { connectionChange } from '../store/slices/network';
 import { showNoNetworkOverlay } from '../ui/content/showNoNetworkOverlay';
 import { onAppLaunched } from './onAppLaunched';
+import { provideServices } from './provideServices';
 import { registerRoutes } from './registerRoutes';
 
 const log = debugLog('main');
@@ -89,6 +90,7 @@ const recordSession = async ({ getState }: AppStore): Promise<void> => {
 /** Wires the app together once the saved slices are back. All of it runs before the first screen mounts. */
 export const startApp = (store: AppStore): void => {
   capTextScale();
+  provideServices();
   registerRoutes();
   store.dispatch(setInitMode(MODE_INIT_SELF));
   log('Starting app...');

@@ -38,12 +38,12 @@ export const createCustomFood =
   };
 
 export const editCustomFood =
-  (customFoodId: string, fields: CustomFoodFields): AppThunk<Promise<CustomFoodAnswer>> =>
+  (customFoodId: string, fields: CustomFoodFields): AppThunk<Promise<Required<CustomFoodAnswer>>> =>
   (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/custom-foods/${customFoodId}`;
     const validateStatus = (status: number) => status === 201;
     return dispatch(
-      apiPut<CustomFoodAnswer>(EDIT_CUSTOM_FOOD, FOOD, path, { ...fields }, { validateStatus }),
+      apiPut<Required<CustomFoodAnswer>>(EDIT_CUSTOM_FOOD, FOOD, path, { ...fields }, { validateStatus }),
     );
   };
 

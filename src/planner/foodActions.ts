@@ -76,7 +76,8 @@ export const getRecentFoods =
     );
   };
 
-const asCustomFood = ({ name, id, ...food }: Entity): Entity => {
+/** A member's own food, from the service's answer to the record that is kept. */
+export const asCustomFood = ({ name, id, ...food }: Entity): Entity => {
   const category = Number(food.vittaraCategory);
   return {
     ...food,

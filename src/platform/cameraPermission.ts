@@ -1,3 +1,6 @@
+import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { Alert } from 'react-native';
+
 export type CameraPermissionTexts = Record<
   | 'alertTitle'
   | 'okButton'
@@ -9,7 +12,11 @@ export type CameraPermissionTexts = Record<
   string
 >;
 
-/** Whether the camera may open. Only Android has to be asked first; elsewhere the camera asks for itself. */
-export async function askForCamera(_texts: CameraPermissionTexts): Promise<boolean> {
-  return true;
+/** Whether photos may be taken. An earlier refusal, after which the system no longer asks, is explained. */
+export async function askForCamera(texts: CameraPermissionTexts): Promise<boolean> {
+  const { granted, canAskAgain } = await getCameraPermissionsAsync();
+  if (granted) return true;
+  if (canAskAgain) return (await requestCameraPermissionsAsync()).granted;
+  Alert.alert(texts.alertTitle, texts.cameraNeverAskAgain, [{ text: texts.okButton }]);
+  return false;
 }

@@ -7,6 +7,9 @@ import { serviceRegistry } from '../../gateway/serviceRegistry';
 import { createStoreInstance } from '../store';
 import { startSession } from './startSession';
 
+// Its library has no native half here.
+jest.mock('../../platform/push', () => ({ clearPushToken: async () => undefined }));
+
 let mockRefreshToken: string | null = 'refresh';
 jest.mock('../../auth/refreshTokenStore', () => ({
   hasRefreshToken: async () => mockRefreshToken,

@@ -14,7 +14,7 @@ export type PickerAction = 'submit' | 'remove';
 type ActionButtonProps = TextButtonProps & { isRunning?: boolean };
 
 /** Keeps its colour and turns a spinner while it works. */
-const ActionButton = ({ isRunning = false, style, disabled, ...button }: ActionButtonProps) => {
+export const ActionButton = ({ isRunning = false, style, disabled, ...button }: ActionButtonProps) => {
   const isPrimary = button.type === 'primary';
   return (
     <View style={style}>

@@ -118,7 +118,7 @@ export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearc
         />
       )}
       <View style={styles.content}>
-        {isSearching && explanation && <ResultExplanation {...explanation} />}
+        {isSearching && !lists.hasFailed && explanation && <ResultExplanation {...explanation} />}
         <Content lists={lists} entries={isSearching ? withEstimatorOffers(foods) : foods} listRef={list} />
       </View>
       <TextButton

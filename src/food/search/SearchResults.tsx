@@ -25,7 +25,7 @@ const renderEntry = ({ item }: { item: ResultEntry }) =>
 
 export const SearchResults = ({ foods, onLoadMore, isLoading, onRetry, listRef }: SearchResultsProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const loadMoreLock = useLoadMoreLock(onLoadMore);
+  const { listEvents } = useLoadMoreLock(onLoadMore);
   const retry = onRetry && (
     <TextButton text={getMessage('searchResults.tryAgain')} style={styles.foot} onPress={onRetry} />
   );
@@ -44,7 +44,7 @@ export const SearchResults = ({ foods, onLoadMore, isLoading, onRetry, listRef }
       ListFooterComponent={
         isLoading ? <ActivityIndicator color={appTheme.colors.brandRed} style={styles.foot} /> : retry
       }
-      {...loadMoreLock}
+      {...listEvents}
     />
   );
 };

@@ -118,6 +118,8 @@ export const food = {
   'barcodeScanner.permissions.deny': "Don't allow",
   'barcodeScanner.permissions.cancel': 'Cancel',
   'barcodeScanner.permissions.settings': 'Settings',
+  'barcodeScanner.noCamera.title': 'No camera found',
+  'barcodeScanner.noCamera.desc': 'We can’t scan barcodes without a camera, but you can still search by name.',
   'barcodeScanner.options':
     'Sorry! We haven’t verified this product just yet, but there are other options you can try…',
   'barcodeScanner.searchText': 'Type in the name of the product and see if it’s there.',

@@ -330,7 +330,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   );
 };
 
-const ROUNDELS_HEIGHT = 116;
+const ROUNDELS_HEIGHT = 122;
 
 const styles = StyleSheet.create({
   screen: { ...baseStyle.pageContainer, overflow: 'hidden' },

@@ -127,9 +127,11 @@ export const FloatingActionButton = ({
               <View style={styles.disc}>
                 <Icon name={entry.icon} size={metrics.iconSize} color={colors.primaryLight} />
               </View>
-              <Text numberOfLines={1} maxFontSizeMultiplier={1.25} style={styles.caption}>
-                {getMessage(`floatingActionButton.${entry.name}`)}
-              </Text>
+              <View style={styles.captionPlace}>
+                <Text numberOfLines={1} maxFontSizeMultiplier={1.25} style={styles.caption}>
+                  {getMessage(`floatingActionButton.${entry.name}`)}
+                </Text>
+              </View>
             </Button>
           </AnimatedEntryView>
         ))}
@@ -166,15 +168,14 @@ const styles = StyleSheet.create({
   entry: { position: 'absolute' },
   disc: { ...circle(size(16)), backgroundColor: colors.brandRed },
   // Below the disc without moving it, and wider than it.
-  caption: {
-    ...baseStyle.formalLight,
-    color: colors.primaryLight,
+  captionPlace: {
     position: 'absolute',
     top: size(16),
     left: -size(4),
     right: -size(4),
-    textAlign: 'center',
+    alignItems: 'center',
   },
+  caption: { ...baseStyle.formalLight, color: colors.primaryLight },
   main: { position: 'absolute', alignSelf: 'center', bottom: behindTabs ? size(24) : size(4) },
   open: { ...circle(size(12)), backgroundColor: colors.brandRed, boxShadow: `0px 3px 8px ${colors.shadow}` },
   close: circle(size(10)),

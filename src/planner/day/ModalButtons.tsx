@@ -27,6 +27,7 @@ export const ModalButtons = ({
       text={cancelText}
       textStyle={styles.cancel}
       style={styles.button}
+      backgroundStyle={styles.face}
       onPress={onCancel}
     />
     <View style={styles.divider} />
@@ -36,6 +37,7 @@ export const ModalButtons = ({
       textStyle={styles.action}
       textDisabledStyle={styles.disabled}
       style={styles.button}
+      backgroundStyle={styles.face}
       onPress={onAction}
       disabled={isActionDisabled}
       useReachable
@@ -48,6 +50,7 @@ const text = { ...baseStyle.smallTitles, textAlign: 'center' } as const;
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.lightTone },
   button: { flex: 1, padding: size(1) },
+  face: { flexGrow: 1 },
   divider: { width: 1, backgroundColor: colors.lightTone },
   cancel: { ...text, color: colors.darkTone },
   action: { ...text, color: colors.brandRed },

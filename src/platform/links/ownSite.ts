@@ -9,7 +9,7 @@ const hostOf = (link: string): string => {
 };
 
 /** Whether a link leads to one of the club's own web domains or to a subdomain of them. */
-const isOwnSite = (link: string): boolean => {
+export const isOwnSite = (link: string): boolean => {
   const host = hostOf(link);
   return CONFIG.ownDomains.some((domain) => host === domain || host.endsWith(`.${domain}`));
 };

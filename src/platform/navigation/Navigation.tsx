@@ -16,6 +16,7 @@ import {
   useContext,
   useEffect,
   useEffectEvent,
+  useState,
   useSyncExternalStore,
 } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -55,6 +56,14 @@ export const useAppearance = (onAppear: () => void) => {
   const routeKey = useContext(RouteKeyContext);
   const appeared = useEffectEvent(onAppear);
   useEffect(() => watchShown(routeKey, (isShown) => isShown && appeared()), [routeKey]);
+};
+
+/** Whether the screen that holds the caller is the one in view. */
+export const useIsInView = (): boolean => {
+  const routeKey = useContext(RouteKeyContext);
+  const [isInView, setIsInView] = useState(false);
+  useEffect(() => watchShown(routeKey, setIsInView), [routeKey]);
+  return isInView;
 };
 
 /** The last net below a screen: whatever it throws must not take the other screens down. */

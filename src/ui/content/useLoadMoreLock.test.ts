@@ -8,10 +8,11 @@ const open = async (isScreenReaderOn = false) => {
   const onLoadMore = jest.fn();
   const { result } = renderHook(() => useLoadMoreLock(onLoadMore));
   await act(async () => undefined);
-  const scrollTo = (y: number) => result.current.onScroll({ nativeEvent: { contentOffset: { y } } } as never);
+  const scrollTo = (y: number) =>
+    result.current.listEvents.onScroll({ nativeEvent: { contentOffset: { y } } } as never);
   const events = {
-    end: () => result.current.onEndReached(),
-    flick: () => result.current.onMomentumScrollBegin(),
+    end: () => result.current.listEvents.onEndReached(),
+    flick: () => result.current.listEvents.onMomentumScrollBegin(),
     creep: () => scrollTo(5),
     move: () => scrollTo(20),
   };

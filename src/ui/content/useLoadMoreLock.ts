@@ -8,16 +8,16 @@ const LEAST_MOVE = 5;
 
 /**
  * What a list passes on so that it asks for its next page only at its end, and once per scroll of the member:
- * a first page shorter than the screen would otherwise load all others.
+ * a first page shorter than the screen would otherwise load all others. `onLoadMore` may answer false: it
+ * asked for nothing, and the lock stays open.
  */
-export const useLoadMoreLock = (onLoadMore: () => void) => {
+export const useLoadMoreLock = (onLoadMore: () => unknown, startsOpen = false) => {
   const isScreenReaderOn = useScreenReaderEnabled();
-  const lock = useRef({ isOpen: false, isEndWaiting: false, offset: 0 });
+  const lock = useRef({ isOpen: startsOpen, isEndWaiting: false, offset: 0 });
 
   const ask = () => {
-    lock.current.isOpen = false;
     lock.current.isEndWaiting = false;
-    onLoadMore();
+    lock.current.isOpen = onLoadMore() === false;
   };
   const unlock = () => {
     // The list tells of its end once only, maybe while the lock was closed.
@@ -25,7 +25,7 @@ export const useLoadMoreLock = (onLoadMore: () => void) => {
     else lock.current.isOpen = true;
   };
 
-  return {
+  const listEvents = {
     onEndReached: () => {
       if (lock.current.isOpen) ask();
       else lock.current.isEndWaiting = true;
@@ -39,4 +39,8 @@ export const useLoadMoreLock = (onLoadMore: () => void) => {
       if (hasMoved && (!reportsMomentum || (isiOS && isScreenReaderOn))) unlock();
     },
   };
+  const close = () => {
+    lock.current.isOpen = false;
+  };
+  return { listEvents, close };
 };

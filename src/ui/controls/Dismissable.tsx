@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Dimensions, PanResponder } from 'react-native';
 import { animate } from '../../platform/animate';
 
@@ -8,8 +8,9 @@ const DRAG_START = 6;
 const FAR_ENOUGH = 30;
 const FAST_ENOUGH = 0.5;
 const TIME = 200;
+const ENTRY_HEIGHT = 120;
 
-/** Holds what lies at the top edge and can be pushed out over it; `onDismiss` runs once, when it is gone. */
+/** Holds what slides in at the top edge and can be pushed out over it; `onDismiss` runs once, when it is gone. */
 export const Dismissable = ({
   ref,
   onDismiss,
@@ -19,8 +20,13 @@ export const Dismissable = ({
   onDismiss: () => void;
   children: ReactNode;
 }) => {
-  const [offset] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => new Animated.Value(-ENTRY_HEIGHT));
   const isLeaving = useRef(false);
+  useEffect(() => {
+    animate(offset, 0, TIME);
+    // Else it would report that it has left after another has taken its place.
+    return () => offset.stopAnimation();
+  }, [offset]);
 
   const dismiss = () => {
     if (isLeaving.current) return;

@@ -69,6 +69,7 @@ export const PageHeaderButton = ({ buttonType, onLayout, ...button }: PageHeader
             iconColor={iconColor}
             onPress={onPress ?? (() => dismissModal())}
             accessibilityLabel={getMessage('pageHeader.close')}
+            accessibilityHint={button.accessibilityHint}
             testID={testID}
           />
         </View>

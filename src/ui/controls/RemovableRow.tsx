@@ -71,8 +71,9 @@ export const RemovableRow = ({
         Animated.timing(closing, { toValue: 0, duration: CLOSE_TIME, useNativeDriver: false }).start(
           async () => {
             await finish(removal);
+            offset.setValue(0);
             setGap(undefined);
-            settle();
+            setIsMoving(false);
           },
         );
       }),
@@ -110,13 +111,15 @@ export const RemovableRow = ({
           <Icon name={iconNames.TRASH} size={size(5)} color={colors.primaryLight} />
         </View>
       )}
-      <Animated.View
-        {...drag.panHandlers}
-        // A browser takes the end of a drag with the mouse for a click on the row.
-        style={[styles.content, isMoving && styles.moving, { transform: [{ translateX: offset }] }]}
-      >
-        {children}
-      </Animated.View>
+      {!gap && (
+        <Animated.View
+          {...drag.panHandlers}
+          // A browser takes the end of a drag with the mouse for a click on the row.
+          style={[styles.content, isMoving && styles.moving, { transform: [{ translateX: offset }] }]}
+        >
+          {children}
+        </Animated.View>
+      )}
     </Frame>
   );
 };

@@ -1,0 +1,122 @@
+import { expect, members, openApp, pressAgain, signIn, test } from './club';
+
+const tokenRequests = (requests: { body?: unknown }[], grant: string) =>
+  requests.filter(({ body }) => (body as { grant_type?: string } | undefined)?.grant_type === grant);
+
+test('empty fields and a wrong password say what is wrong, without and with a request', async ({
+  page,
+  club,
+}) => {
+  await openApp(page, club);
+  await page.getByTestId('LoginButton').click();
+  await page.getByTestId('SignInButton').click();
+  await expect(page.getByTestId('LoginError')).toContainText('Please enter an email/username and password');
+  expect(tokenRequests(await club.requests('/identity'), 'password')).toHaveLength(0);
+
+  await page.getByTestId('UsernameField').fill(members.group);
+  await page.getByTestId('PasswordField').fill('wrong');
+  await page.getByTestId('SignInButton').click();
+  await expect(page.getByTestId('LoginError')).toContainText('Invalid username and password');
+
+  await page.getByTestId('PasswordField').fill(members.password);
+  await page.getByTestId('SignInButton').click();
+  await expect(page.getByTestId('SuccessStoriesTab').first()).toBeVisible();
+});
+
+test('an online member gets the community tab, stays signed in over a reload and signs out', async ({
+  page,
+  club,
+}) => {
+  await signIn(page, club, members.online);
+  await expect(page.getByTestId('CommunityTab').first()).toBeVisible();
+  await expect(page.getByTestId('SuccessStoriesTab')).toHaveCount(0);
+
+  await club.control('DELETE', 'requests');
+  await page.reload();
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+  expect(tokenRequests(await club.requests('/identity'), 'refresh_token')).toHaveLength(1);
+
+  await page.getByTestId('MoreTab').first().click();
+  await page.getByTestId('LogoutButton').click();
+  await expect(page.getByTestId('LoginButton')).toBeVisible();
+  await expect.poll(async () => (await club.requests('/revocation')).length).toBeGreaterThan(0);
+  await page.reload();
+  await expect(page.getByTestId('LoginButton')).toBeVisible();
+});
+
+test('a lost connection shows, and screens wait for it to return', async ({ page, club, context }) => {
+  await signIn(page, club, members.group);
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+
+  await context.setOffline(true);
+  await expect(page.getByText('No internet connection.')).toBeVisible();
+  await page.getByTestId('RecipesTab').first().click();
+  await expect(page.getByText('No Network Connection Available')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('No Network Connection Available')).toBeHidden();
+});
+
+test('a start without connection waits for it, then goes on to the tabs', async ({ page, club, context }) => {
+  await signIn(page, club, members.group);
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+  await club.fail({ path: '/account-site/monitor', status: 503 });
+  await context.setOffline(true);
+  await expect(page.getByText('No internet connection.')).toBeVisible();
+  await context.setOffline(false);
+
+  await page.reload();
+  await expect(page.getByText('We’re having a few problems talking to our systems.')).toBeVisible();
+  await club.heal();
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible({ timeout: 20_000 });
+});
+
+test('a session that the services refuse ends on the landing screen, once', async ({ page, club }) => {
+  await signIn(page, club, members.group);
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+  await club.fail({ path: '/food/', status: 401 }, { path: '/activity/', status: 401 });
+  await club.control('DELETE', 'requests');
+  await page.getByTestId('PlannerTab').first().click();
+  await expect(page.getByTestId('LoginButton')).toBeVisible();
+  await expect.poll(async () => (await club.requests('/revocation')).length).toBe(1);
+  await page.reload();
+  await expect(page.getByTestId('LoginButton')).toBeVisible();
+});
+
+test('a forgotten password: what is typed wrongly is said at the field, then the mail is sent', async ({
+  page,
+  club,
+}) => {
+  await openApp(page, club);
+  await page.getByTestId('LoginButton').click();
+  await page.getByTestId('ForgotPasswordButton').click();
+  const error = page.getByTestId('ForgotPasswordError');
+  const send = page.getByTestId('PasswordResetButton');
+
+  await send.click();
+  await expect(error).toContainText('Email is required');
+  await page.getByTestId('ForgotPasswordField').fill('name@');
+  await pressAgain(page, send);
+  await expect(error).toContainText('Please enter a valid email address');
+
+  const refusal = { error: { code: 'email.notconfirmed', message: '', fields: [] } };
+  await club.fail({ method: 'POST', path: '/request-password-reset', status: 400, body: refusal, times: 1 });
+  await page.getByTestId('ForgotPasswordField').fill(members.group);
+  await pressAgain(page, send);
+  await expect(error).toContainText('we need you to verify your email address.');
+
+  await pressAgain(page, send);
+  await expect(page.getByTestId('SentImage')).toBeVisible();
+  await page.getByTestId('BackToLogin').click();
+  await expect(page.getByTestId('SignInButton')).toBeVisible();
+});
+
+test('the browser’s back button goes back a screen instead of leaving the app', async ({ page, club }) => {
+  await openApp(page, club);
+  await page.getByTestId('LoginButton').click();
+  await page.getByTestId('ForgotPasswordButton').click();
+  await expect(page.getByTestId('PasswordResetButton')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('SignInButton')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('LoginButton')).toBeVisible();
+});

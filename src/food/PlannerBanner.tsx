@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { MessageKey } from '../messages/catalogue';
+import type { BannerInfo } from '../planner/plannerNativeSlice';
+import { useLocaleAndNavigation } from '../platform/navigation/localeAndNavigation';
+import { closeOverlay } from '../platform/navigation/moves';
+import { Dismissable, type DismissableHandle } from '../ui/controls/Dismissable';
+import { Icon } from '../ui/icons/Icon';
+import { iconNames } from '../ui/icons/iconNames';
+import { testIds } from '../ui/inputs/testIds';
+import { appTheme } from '../ui/theme/appTheme';
+import { size } from '../ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+/** Long enough to read two lines. */
+const TIME_SHOWN = 4000;
+
+export type PlannerBannerProps = BannerInfo & { componentId: string; onClose?: () => void };
+
+/** Confirms a change of the plan at the top of the screen, and goes by itself. */
+export const PlannerBanner = ({
+  localeId,
+  itemName = '',
+  color = colors.vittaraColors.green,
+  icon = iconNames.CHECKMARK,
+  componentId,
+  onClose,
+}: PlannerBannerProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { top } = useSafeAreaInsets();
+  const container = useRef<DismissableHandle>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => container.current?.dismiss(), TIME_SHOWN);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Dismissable
+      ref={container}
+      onDismiss={() => {
+        closeOverlay(componentId);
+        onClose?.();
+      }}
+    >
+      <View style={[styles.banner, { paddingTop: top + size(3) }]}>
+        <View testID={testIds.PLANNER_BANNER} style={[styles.circle, { borderColor: color }]}>
+          <Icon name={icon} size={10} color={color} />
+        </View>
+        <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={[styles.text, { color }]}>
+          {getMessage(localeId as MessageKey, { ITEM: itemName })}
+        </Text>
+      </View>
+    </Dismissable>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: size(4),
+    backgroundColor: colors.primaryLight,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightTone,
+  },
+  circle: {
+    width: size(7),
+    height: size(7),
+    borderRadius: size(7) / 2,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: {
+    ...baseStyle.formalOriginal,
+    flex: 1,
+    marginLeft: size(3),
+    marginRight: size(1),
+    marginTop: 2,
+    marginBottom: size(3),
+  },
+});

@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ConnectedFormErrorMessages } from '../../forms/core/ConnectedFormErrorMessages';
+import { EnhancedField } from '../../forms/core/EnhancedField';
+import type { BoundFormProps } from '../../forms/core/enhancedFormBinder';
+import { VittaraCategory, type VittaraCategoryCode } from '../../planner/records';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { LocaleText } from '../../ui/controls/LocaleText';
+import { PageHeader } from '../../ui/controls/PageHeader';
+import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
+import { Icon } from '../../ui/icons/Icon';
+import { iconNames } from '../../ui/icons/iconNames';
+import { KeyboardWrapper } from '../../ui/inputs/KeyboardWrapper';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { accessoryIdOf, FormTextField } from '../FormTextField';
+import { ActionButton } from '../picker/ActionButtons';
+import { BONAVIT_CATEGORIES } from '../portions/portionRules';
+import { CustomFoodCapsules } from './CustomFoodCapsules';
+import { customFoodFields } from './ownFood';
+import { ZetInput } from './ZetInput';
+
+const { baseStyle, colors, metrics } = appTheme;
+const { NAME, VITTARA_CATEGORY, PORTION_NAME, ZETS_QUANTITY } = customFoodFields;
+
+/** A refusal may name these, which show no error of their own. */
+const otherFields = [VITTARA_CATEGORY, 'zets'];
+const accessoryIds = [NAME, PORTION_NAME].map(accessoryIdOf);
+
+export type CustomFoodProps = Pick<BoundFormProps, 'handleSubmit' | 'submitting' | 'submitSucceeded'> & {
+  isEdit?: boolean;
+  category: VittaraCategoryCode;
+  isDirty: boolean;
+  onAddCustomFoodSuccess?: () => void;
+};
+
+/** What only counted foods have. */
+const PortionAndZets = () => {
+  const { getMessage } = useLocaleAndNavigation();
+  return (
+    <>
+      <View style={styles.block}>
+        <LocaleText id="customFood.form.portionWeightLabel" style={styles.label} />
+        <FormTextField
+          name={PORTION_NAME}
+          placeholder={getMessage('customFood.form.portionWeightPlaceholder')}
+          accessibilityLabel={getMessage('customFood.form.portionWeightLabel')}
+          charLimit={50}
+          testID={testIds.CUSTOM_FOOD_QUANTITY_INPUT}
+        />
+      </View>
+      <View style={styles.block}>
+        <LocaleText id="customFood.zetPicker.label" style={styles.label} />
+        <EnhancedField name={ZETS_QUANTITY} component={ZetInput} />
+        <ConnectedFormErrorMessages fields={[ZETS_QUANTITY]} />
+      </View>
+    </>
+  );
+};
+
+const BonavitHint = () => (
+  <View style={[styles.block, styles.hint]}>
+    <Icon name={iconNames.IDEA} size={size(6)} color={colors.primaryDark} />
+    <LocaleText id="customFood.extrasInfo" style={styles.hintText} />
+  </View>
+);
+
+export const CustomFood = ({
+  isEdit = false,
+  category,
+  isDirty,
+  onAddCustomFoodSuccess,
+  handleSubmit,
+  submitting,
+  submitSucceeded,
+}: CustomFoodProps) => {
+  const { getMessage, dismissModal } = useLocaleAndNavigation();
+  const leave = useEffectEvent(() => dismissModal(undefined, onAddCustomFoodSuccess));
+  useEffect(() => {
+    if (submitSucceeded) leave();
+  }, [submitSucceeded]);
+
+  const isZerofood = category === VittaraCategory.ZEROFOOD;
+  const doesButtonScroll = metrics.isCompactDevice && !isZerofood;
+  const saveButton = (
+    <View style={styles.save}>
+      <ConnectedFormErrorMessages fields={otherFields} showGeneral />
+      <ActionButton
+        type="primary"
+        text={getMessage(isEdit ? 'customFood.editButtonTitle' : 'customFood.saveButtonTitle')}
+        // Saved, the form is still to be seen while it leaves.
+        isRunning={submitting || submitSucceeded}
+        disabled={isEdit && !isDirty}
+        useReachable
+        testID={testIds.CREATE_CUSTOM_FOOD_BUTTON}
+        style={styles.saveButton}
+        onPress={handleSubmit}
+      />
+    </View>
+  );
+
+  return (
+    <View style={baseStyle.pageContainer}>
+      <PageHeader
+        type={PageHeaderType.MODAL}
+        text={getMessage('customFood.title')}
+        leftButtonType={PageHeaderButtonType.CROSS}
+        onLeftButtonPress={() => dismissModal()}
+      />
+      <View style={styles.body}>
+        <KeyboardWrapper inputAccessoryIDs={accessoryIds}>
+          <View style={styles.content}>
+            <View style={styles.block}>
+              <LocaleText id="customFood.form.nameLabel" style={styles.label} />
+              <FormTextField
+                name={NAME}
+                placeholder={getMessage('customFood.form.namePlaceholder')}
+                accessibilityLabel={getMessage('customFood.form.nameLabel')}
+                charLimit={500}
+                testID={testIds.CUSTOM_FOOD_NAME_FIELD}
+              />
+            </View>
+            <Text accessibilityRole="header" style={[styles.block, styles.label, styles.question]}>
+              {getMessage('customFood.vittaraLabel')}
+            </Text>
+            <EnhancedField name={VITTARA_CATEGORY} component={CustomFoodCapsules} />
+            {!isZerofood && <PortionAndZets />}
+            {BONAVIT_CATEGORIES.includes(category) && <BonavitHint />}
+            {doesButtonScroll && saveButton}
+          </View>
+        </KeyboardWrapper>
+      </View>
+      {!doesButtonScroll && saveButton}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  content: { paddingBottom: size(10) },
+  block: { marginHorizontal: size(4), marginTop: size(6) },
+  label: { ...baseStyle.formal, marginBottom: size(2) },
+  question: { marginBottom: size(2) },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: size(3) },
+  hintText: { ...baseStyle.formalOriginal, flexShrink: 1 },
+  save: { marginHorizontal: size(4), marginBottom: size(12) },
+  saveButton: { marginTop: size(4) },
+});

@@ -1,0 +1,73 @@
+import { useSelector } from 'react-redux';
+import { type BoundFormProps, enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
+import { requiredWith } from '../../forms/rules/sharedRules';
+import type { FormValidationConfig } from '../../forms/rules/types';
+import { formNames } from '../../forms/tables/formNames';
+import { VittaraCategory } from '../../planner/records';
+import type { RootState } from '../../store/types';
+import type { FoodRecord } from '../foodRecord';
+import { CustomFood } from './CustomFood';
+import {
+  createOwnFood,
+  customFoodFields,
+  newFood,
+  type OwnFoodValues,
+  requestOf,
+  updateOwnFood,
+  valuesOf,
+} from './ownFood';
+
+const { CREATE_CUSTOM_FOOD } = formNames;
+
+export type CustomFoodContainerProps = {
+  isEdit?: boolean;
+  itemToEdit?: FoodRecord;
+  onAddCustomFoodSuccess?: () => void;
+};
+
+const isDirtySelector = ({ form }: RootState) => {
+  const { values = {}, initial = {} } = form[CREATE_CUSTOM_FOOD] ?? {};
+  return Object.values(customFoodFields).some((field) => values[field] !== initial[field]);
+};
+
+const ConnectedCustomFood = (props: CustomFoodContainerProps & BoundFormProps) => {
+  const category = useSelector(
+    ({ form }: RootState) => (form[CREATE_CUSTOM_FOOD]?.values as OwnFoodValues | undefined)?.vittaraCategory,
+  );
+  return (
+    <CustomFood
+      {...props}
+      category={category ?? VittaraCategory.ZEROFOOD}
+      isDirty={useSelector(isDirtySelector)}
+    />
+  );
+};
+
+const rules: FormValidationConfig = {
+  [customFoodFields.NAME]: { validators: [requiredWith('customFood.form.errors.requiredName')] },
+  [customFoodFields.PORTION_NAME]: { validators: [requiredWith('customFood.form.errors.requiredWeight')] },
+  [customFoodFields.ZETS_QUANTITY]: { validators: [requiredWith('customFood.form.errors.requiredZets')] },
+};
+
+const BoundCustomFood = enhancedFormBinder<OwnFoodValues, CustomFoodContainerProps, void>(
+  {
+    form: CREATE_CUSTOM_FOOD,
+    onSubmit: (values, dispatch, { isEdit, itemToEdit }) =>
+      dispatch(
+        isEdit
+          ? updateOwnFood(String(itemToEdit?.customFoodId), requestOf(values))
+          : createOwnFood(requestOf(values)),
+      ),
+    generalErrorMessage: { locale: 'general.forms.generalErrorMessage' },
+    enableReinitialize: true,
+  },
+  rules,
+)(ConnectedCustomFood);
+
+/** Where a member describes a food of their own, or changes it. */
+export const CustomFoodContainer = (props: CustomFoodContainerProps) => (
+  <BoundCustomFood
+    {...props}
+    initialValues={props.isEdit && props.itemToEdit ? valuesOf(props.itemToEdit) : newFood}
+  />
+);

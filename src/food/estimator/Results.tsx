@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { screenIds } from '../../config/screenIds';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
+import { LocaleText } from '../../ui/controls/LocaleText';
+import { TextButton } from '../../ui/controls/TextButton';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { portionsToFraction } from '../indicators/portionsToFraction';
+import { zetsToLocale } from '../indicators/zetsToLocale';
+import { ActionButton } from '../picker/ActionButtons';
+import { PortionControl } from '../picker/PortionPicker';
+import { EstimatorPage } from './EstimatorPage';
+import { LoadFailure } from './LoadFailure';
+import { type NutritionalInfo, stepPortions } from './records';
+import { useEstimates } from './useEstimates';
+
+const { baseStyle, colors } = appTheme;
+
+export type ResultsProps = {
+  nutritionalInfo: NutritionalInfo;
+  /** Keeps the product among the member's own foods; rejects when the service doesn't take it. */
+  saveFood: (zets: number) => Promise<unknown>;
+  resetForm: () => void;
+  destroyForm: () => void;
+};
+
+type SaveState = 'notSaved' | 'saving' | 'saved' | 'failed';
+
+export const Results = ({ nutritionalInfo, saveFood, resetForm, destroyForm }: ResultsProps) => {
+  const { getMessage, dismissModal, goBack, showModal } = useLocaleAndNavigation();
+  const { portions, setPortions, zets, zetsOfOnePortion, retry } = useEstimates(nutritionalInfo);
+  const [saveState, setSaveState] = useState<SaveState>('notSaved');
+
+  const save = () => {
+    if (zetsOfOnePortion === undefined) return;
+    setSaveState('saving');
+    saveFood(zetsOfOnePortion).then(
+      () => setSaveState('saved'),
+      () => setSaveState('failed'),
+    );
+  };
+  const step = (change: 1 | -1) => setPortions((from) => stepPortions(from, change) ?? from);
+  const unit = getMessage(portions > 1 ? 'zetsEstimator.portions' : 'zetsEstimator.portion');
+
+  return (
+    <EstimatorPage closes="withCross" onClose={() => dismissModal(undefined, destroyForm)}>
+      <View style={styles.result}>
+        <Text accessibilityRole="header" style={styles.product}>
+          {nutritionalInfo.productName}
+        </Text>
+        <LocaleText id="zetsEstimator.estimated" style={styles.text} />
+        <View accessibilityLiveRegion="polite" style={styles.value}>
+          {typeof zets === 'number' && (
+            <Text style={styles.zets}>{getMessage('general.zets.shortLabel', zetsToLocale(zets))}</Text>
+          )}
+          {zets === undefined && <ActivityIndicator color={colors.brandRed} />}
+        </View>
+      </View>
+      {zets === null && <LoadFailure onRetry={retry} />}
+      <View style={styles.portions}>
+        <PortionControl
+          displayText={`${portionsToFraction(portions)} ${unit}`}
+          onDecrease={() => step(-1)}
+          onIncrease={() => step(1)}
+          isDecreaseDisabled={stepPortions(portions, -1) === undefined}
+          isIncreaseDisabled={stepPortions(portions, 1) === undefined}
+        />
+      </View>
+      <View style={styles.actions}>
+        <LocaleText id="zetsEstimator.resultsCaution" style={styles.text} />
+        {saveState === 'failed' && (
+          <GeneralErrorMessages errorMessage={getMessage('general.forms.generalErrorMessage')} />
+        )}
+        <ActionButton
+          type="primary"
+          text={getMessage(saveState === 'saved' ? 'zetsEstimator.foodSuccess' : 'zetsEstimator.addFood')}
+          isRunning={saveState === 'saving'}
+          disabled={saveState === 'saved' || zetsOfOnePortion === undefined}
+          useReachable
+          onPress={save}
+        />
+      </View>
+      <View style={[styles.actions, styles.help]}>
+        <LocaleText id="zetsEstimator.packageUploadHelp" style={styles.text} />
+        <TextButton
+          type="secondary"
+          text={getMessage('zetsEstimator.packageUpload')}
+          onPress={() => showModal(screenIds.PACKAGE_UPLOADER, { passProps: { fromZets: true } })}
+        />
+        <TextButton
+          type="ghost"
+          text={getMessage('zetsEstimator.startAgain')}
+          onPress={() => {
+            resetForm();
+            goBack();
+          }}
+        />
+      </View>
+    </EstimatorPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  result: { alignItems: 'center', paddingHorizontal: size(4), gap: size(2) },
+  product: { ...baseStyle.secondaryHeader, textAlign: 'center' },
+  text: { ...baseStyle.primaryOriginal, textAlign: 'center' },
+  // Keeps its height, so that nothing jumps when the answer comes.
+  value: { minHeight: size(14), justifyContent: 'center' },
+  zets: { ...baseStyle.titles, color: colors.brandRed, textAlign: 'center' },
+  portions: { marginTop: size(2), backgroundColor: colors.warmTone },
+  actions: { padding: size(4), gap: size(4) },
+  help: { marginTop: size(4), paddingTop: size(6), borderTopWidth: 1, borderTopColor: colors.lightTone },
+});

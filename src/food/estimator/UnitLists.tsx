@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { iconNames } from '../../ui/icons/iconNames';
+import { appTheme } from '../../ui/theme/appTheme';
+import { EstimatorPage } from './EstimatorPage';
+import { EstimatorRow } from './EstimatorRow';
+import { energyUnits, portionMeasureUnits, type Unit } from './records';
+import { useEstimatorField } from './useEstimatorField';
+
+const { colors } = appTheme;
+
+const UnitList = ({ field, units }: { field: 'typeOfValue' | 'typeOfCalories'; units: readonly Unit[] }) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const [chosen = 0, choose] = useEstimatorField(field);
+  return (
+    <EstimatorPage>
+      <View accessibilityRole="radiogroup" style={styles.list}>
+        {units.map(({ code, label }) => (
+          <EstimatorRow
+            key={code}
+            label={getMessage(label)}
+            icon={code === chosen ? iconNames.CHECKMARK : undefined}
+            iconColor={colors.green500}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: code === chosen }}
+            onPress={() => choose(code)}
+          />
+        ))}
+      </View>
+    </EstimatorPage>
+  );
+};
+
+/** What the label's values refer to. */
+export const WeightList = () => <UnitList field="typeOfValue" units={portionMeasureUnits} />;
+export const EnergyList = () => <UnitList field="typeOfCalories" units={energyUnits} />;
+
+const styles = StyleSheet.create({ list: { borderTopWidth: 1, borderTopColor: colors.lightTone } });

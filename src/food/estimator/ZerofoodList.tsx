@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { screenIds } from '../../config/screenIds';
+import { captureErrorReport } from '../../platform/crashReporter';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { AppDispatch } from '../../store/types';
+import { CheckBox } from '../../ui/controls/CheckBox';
+import { LocaleText } from '../../ui/controls/LocaleText';
+import { iconNames } from '../../ui/icons/iconNames';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { EstimatorPage } from './EstimatorPage';
+import { EstimatorRow } from './EstimatorRow';
+import { InfoButton } from './InfoButton';
+import { LoadFailure } from './LoadFailure';
+import type { ZerofoodOption } from './records';
+import { useEstimatorField } from './useEstimatorField';
+import { getZerofoodAllowance, zerofoodAllowanceOptionsSelector } from './zetsEstimatorActions';
+
+const { baseStyle, colors } = appTheme;
+
+const useZerofoodOptions = () => {
+  const dispatch = useDispatch<AppDispatch>();
+  const options = useSelector(zerofoodAllowanceOptionsSelector);
+  const [isLoading, setIsLoading] = useState(true);
+  const load = () => {
+    setIsLoading(true);
+    dispatch(getZerofoodAllowance())
+      .catch((errorObject) =>
+        captureErrorReport({ errorMessage: 'Error with getZerofoodAllowance', errorObject }),
+      )
+      .finally(() => setIsLoading(false));
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
+  return { options, isLoading, load };
+};
+
+const Options = ({ options }: { options: ZerofoodOption[] }) => {
+  const [chosen, choose] = useEstimatorField('zerofoodAllowance');
+  const [none, ...zerofoods] = options;
+  return (
+    <>
+      <CheckBox
+        label={none.title}
+        isChecked={chosen?.value === none.value}
+        onChange={() => choose(none)}
+        iconColor={colors.green500}
+        containerStyle={styles.none}
+        testID={testIds.ZETS_ESTIMATE_NO_ZEROFOOD}
+      />
+      <LocaleText id="zetsEstimator.scrollViewTitle" accessibilityRole="header" style={styles.title} />
+      <View accessibilityRole="radiogroup">
+        {zerofoods.map((option) => {
+          const isChosen = option.value === chosen?.value;
+          return (
+            <EstimatorRow
+              key={option.value}
+              label={option.title}
+              icon={isChosen ? iconNames.CHECKMARK : undefined}
+              iconColor={colors.green500}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isChosen }}
+              onPress={() => choose(option)}
+            />
+          );
+        })}
+      </View>
+    </>
+  );
+};
+
+/** Which Zerofood the product is mostly made of. */
+export const ZerofoodList = () => {
+  const { getMessage, goToPage } = useLocaleAndNavigation();
+  const { options, isLoading, load } = useZerofoodOptions();
+  return (
+    <EstimatorPage closeTestID={testIds.ZETS_ESTIMATE_ALLOWANCE_BACK_BUTTON}>
+      <View style={styles.texts}>
+        <LocaleText id="zetsEstimator.allowance" style={styles.text} />
+        <View style={styles.eligible}>
+          <LocaleText id="zetsEstimator.eligible" style={styles.text} />
+          <InfoButton
+            accessibilityLabel={getMessage('zetsEstimator.infoHeader')}
+            onPress={() => goToPage(screenIds.ZEROFOOD_INFO)}
+          />
+        </View>
+      </View>
+      {options && <Options options={options} />}
+      {!options && isLoading && (
+        <ActivityIndicator size="large" color={colors.brandRed} style={styles.wait} />
+      )}
+      {!options && !isLoading && <LoadFailure onRetry={load} />}
+    </EstimatorPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { gap: size(4), paddingHorizontal: size(4) },
+  text: { ...baseStyle.primaryOriginal, flexShrink: 1 },
+  eligible: { flexDirection: 'row', alignItems: 'center', gap: size(4) },
+  none: {
+    minHeight: size(14),
+    marginTop: size(4),
+    paddingHorizontal: size(4),
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.lightTone,
+  },
+  title: {
+    ...baseStyle.secondaryHeader,
+    paddingTop: size(8),
+    paddingBottom: size(3),
+    paddingHorizontal: size(4),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightTone,
+  },
+  wait: { marginTop: size(12) },
+});

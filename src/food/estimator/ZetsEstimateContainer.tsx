@@ -1,0 +1,83 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { screenIds } from '../../config/screenIds';
+import { type BoundFormProps, enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
+import { formValueSelector } from '../../forms/core/formSelectors';
+import { requiredWith } from '../../forms/rules/sharedRules';
+import type { FieldValidationConfig, FormValidationConfig } from '../../forms/rules/types';
+import { formNames } from '../../forms/tables/formNames';
+import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
+import { goToPage } from '../../platform/navigation/moves';
+import type { AppDispatch } from '../../store/types';
+import { searchFormFields } from '../../ui/inputs/searchFormFields';
+import { destroyEstimatorForm } from './destroyEstimatorForm';
+import {
+  type EstimatorValues,
+  isDecimal,
+  nutritionalInfoOf,
+  PortionMeasureUnit,
+  TypeOfCalories,
+  zetsEstimatorFields,
+} from './records';
+import { ZetsEstimate } from './ZetsEstimate';
+import { addZetsEstimatorNutritionalInfo } from './zetsEstimatorActions';
+
+type OpenedProps = Pick<ScreenProps, 'componentId'>;
+
+const ConnectedZetsEstimate = ({ componentId, handleSubmit, submitting }: OpenedProps & BoundFormProps) => {
+  const dispatch = useDispatch<AppDispatch>();
+  return (
+    <ZetsEstimate
+      submitting={submitting}
+      submit={async () => Boolean(await handleSubmit())}
+      // Not through the gate: after a look at the lists it might still be closed.
+      openResults={() => void goToPage(componentId, screenIds.ZETS_ESTIMATE_RESULTS)}
+      destroyForm={() => dispatch(destroyEstimatorForm())}
+    />
+  );
+};
+
+const decimal = (locale: string): FieldValidationConfig => ({
+  validators: [{ rule: isDecimal, message: { locale } }],
+});
+
+const rules: FormValidationConfig = {
+  [zetsEstimatorFields.PRODUCT_NAME]: { validators: [requiredWith('zetsEstimator.errors.requiredName')] },
+  [zetsEstimatorFields.CALORIES]: decimal('zetsEstimator.errors.requiredEnergy'),
+  [zetsEstimatorFields.FAT]: decimal('zetsEstimator.errors.requiredFat'),
+  [zetsEstimatorFields.CARBOHYDRATE]: decimal('zetsEstimator.errors.requiredCarbs'),
+  [zetsEstimatorFields.SUGAR]: decimal('zetsEstimator.errors.requiredSugar'),
+  [zetsEstimatorFields.PROTEIN]: decimal('zetsEstimator.errors.requiredProtein'),
+  [zetsEstimatorFields.PORTION_SIZE]: decimal('zetsEstimator.errors.requiredPortionSize'),
+  [zetsEstimatorFields.ZEROFOOD_ALLOWANCE]: {
+    validators: [requiredWith('zetsEstimator.errors.requiredOption')],
+  },
+};
+
+const BoundZetsEstimate = enhancedFormBinder<EstimatorValues, OpenedProps>(
+  {
+    form: formNames.ZETS_ESTIMATOR,
+    onSubmit: (values, dispatch) => dispatch(addZetsEstimatorNutritionalInfo(nutritionalInfoOf(values))),
+    destroyOnUnmount: false,
+  },
+  rules,
+)(ConnectedZetsEstimate);
+
+const searchedFood = formValueSelector(formNames.FOOD_SEARCH, searchFormFields.QUERY);
+
+const emptyLabel: Omit<EstimatorValues, 'productName'> = {
+  zerofoodAllowance: null,
+  typeOfCalories: TypeOfCalories.KCAL,
+  calories: '',
+  typeOfValue: PortionMeasureUnit.G,
+  fat: '',
+  carbohydrate: '',
+  sugar: '',
+  protein: '',
+  portionSize: '',
+};
+
+/** Begins with the product that the member has searched for in vain. */
+export const ZetsEstimateContainer = (props: OpenedProps) => {
+  const productName = useSelector(searchedFood);
+  return <BoundZetsEstimate {...props} initialValues={{ ...emptyLabel, productName }} />;
+};

@@ -1,0 +1,35 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { resetForm } from '../../forms/core/formState';
+import { formNames } from '../../forms/tables/formNames';
+import { VittaraCategory } from '../../planner/records';
+import type { AppDispatch, RootState } from '../../store/types';
+import { createOwnFood } from '../customFood/ownFood';
+import { destroyEstimatorForm } from './destroyEstimatorForm';
+import { Results } from './Results';
+import type { NutritionalInfo } from './records';
+
+export const ZetsEstimateResultsContainer = () => {
+  const dispatch = useDispatch<AppDispatch>();
+  // The form has stored it before it opens this screen.
+  const nutritionalInfo = useSelector(
+    ({ view }: RootState) => view.pages.zetsEstimator.nutritionalInfo,
+  ) as NutritionalInfo;
+  const { productName, portionSize } = nutritionalInfo;
+  return (
+    <Results
+      nutritionalInfo={nutritionalInfo}
+      saveFood={(zets) =>
+        dispatch(
+          createOwnFood({
+            vittaraCategory: VittaraCategory.ZETS,
+            zets,
+            name: productName,
+            portionName: portionSize,
+          }),
+        )
+      }
+      resetForm={() => dispatch(resetForm(formNames.ZETS_ESTIMATOR))}
+      destroyForm={() => dispatch(destroyEstimatorForm())}
+    />
+  );
+};

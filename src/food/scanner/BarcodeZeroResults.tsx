@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { screenIds } from '../../config/screenIds';
+import type { PlainMessageKey } from '../../messages/catalogue';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { Button } from '../../ui/controls/Button';
+import { LocaleText } from '../../ui/controls/LocaleText';
+import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
+import { Icon } from '../../ui/icons/Icon';
+import { type IconName, iconNames } from '../../ui/icons/iconNames';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { useReturnToSearch } from './useReturnToSearch';
+
+const { baseStyle, colors } = appTheme;
+
+type WayOnProps = { icon?: IconName; title: PlainMessageKey; text: PlainMessageKey; onPress: () => void };
+
+const WayOn = ({ icon, title, text, onPress }: WayOnProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  return (
+    <Button onPress={onPress} breadcrumbMessage={getMessage(title)} backgroundStyle={styles.way}>
+      <View style={styles.heading}>
+        {icon && <Icon name={icon} size={size(5)} color={colors.primaryDark} />}
+        <LocaleText id={title} accessible={false} style={styles.title} />
+        <Icon name={iconNames.CHEVRON_LARGE_RIGHT} size={24} color={colors.brandRed} />
+      </View>
+      <LocaleText id={text} accessible={false} style={baseStyle.body} />
+    </Button>
+  );
+};
+
+/** No food carries the scanned code: other ways to get it into the diary. */
+export const BarcodeZeroResults = ({ barcodes }: { barcodes: string }) => {
+  const { getMessage, showModal } = useLocaleAndNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const returnToSearch = useReturnToSearch();
+  return (
+    <View style={baseStyle.pageContainer}>
+      <PageHeaderContainer
+        type={PageHeaderType.SUB_PAGE}
+        text={getMessage('barcodeScanner.results.pageTitle')}
+        leftButtonType={PageHeaderButtonType.BACK}
+        onLeftButtonPress={returnToSearch}
+      />
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <LocaleText id="barcodeScanner.options" style={styles.sorry} />
+        <WayOn
+          icon={iconNames.MAGNIFY_GLASS}
+          title="barcodeScanner.foodSearch"
+          text="barcodeScanner.searchText"
+          onPress={returnToSearch}
+        />
+        <WayOn
+          title="barcodeScanner.packageUpload"
+          text="barcodeScanner.packageText"
+          onPress={() => showModal(screenIds.PACKAGE_UPLOADER, { passProps: { barcodes } })}
+        />
+        <WayOn
+          title="barcodeScanner.kivosEstimator"
+          text="barcodeScanner.estimatorText"
+          onPress={() => showModal(screenIds.ZETS_ESTIMATE)}
+        />
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sorry: {
+    ...baseStyle.formalMedium,
+    color: colors.brandRed,
+    textAlign: 'center',
+    marginHorizontal: size(6),
+    marginVertical: size(8),
+  },
+  way: { gap: size(1), padding: size(4), borderTopWidth: 1, borderTopColor: colors.line },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: size(2) },
+  title: { ...baseStyle.formalStrongSmall, flex: 1 },
+});

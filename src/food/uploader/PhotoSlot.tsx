@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import type { PlainMessageKey } from '../../messages/catalogue';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { Button } from '../../ui/controls/Button';
+import { Icon } from '../../ui/icons/Icon';
+import { IconButton } from '../../ui/icons/IconButton';
+import { iconNames } from '../../ui/icons/iconNames';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { dataUrl, type PackagePhoto } from './packagePhotos';
+
+const { baseStyle, colors, metrics } = appTheme;
+
+export type PhotoSlotProps = {
+  title: PlainMessageKey;
+  isRequired: boolean;
+  photo?: PackagePhoto;
+  /** Lets the member pick a photo; settles when they are done. */
+  onAdd: () => Promise<void>;
+  onRemove: () => void;
+};
+
+export const PhotoSlot = ({ title, isRequired, photo, onAdd, onRemove }: PhotoSlotProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const [isPicking, setIsPicking] = useState(false);
+  const name = getMessage(title);
+  const required = isRequired ? getMessage('packageUploader.required') : '';
+
+  const add = async () => {
+    setIsPicking(true);
+    await onAdd();
+    setIsPicking(false);
+  };
+
+  return (
+    <View style={styles.slot}>
+      {photo ? (
+        <View>
+          <Image source={{ uri: dataUrl(photo) }} accessibilityLabel={name} style={styles.tile} />
+          <IconButton
+            icon={iconNames.CROSS}
+            iconSize={11}
+            iconColor={colors.white}
+            onPress={onRemove}
+            accessibilityLabel={getMessage('imageCollection.accessibility.iconCloseBtnLabel', {
+              INDEX: name,
+            })}
+            containerStyle={styles.remove}
+            contentContainerStyle={styles.removeCircle}
+          />
+        </View>
+      ) : (
+        <Button
+          onPress={add}
+          disabled={isPicking}
+          accessibilityLabel={[name, required].filter(Boolean).join(', ')}
+          accessibilityState={{ busy: isPicking }}
+          backgroundStyle={[styles.tile, styles.empty]}
+        >
+          {isPicking ? (
+            <ActivityIndicator color={colors.brandRed} />
+          ) : (
+            <View style={styles.plus}>
+              <Icon name={iconNames.PLUS} size={size(5)} color={colors.white} />
+            </View>
+          )}
+        </Button>
+      )}
+      <Text style={styles.title}>{name}</Text>
+      {isRequired && <Text style={styles.required}>{required}</Text>}
+    </View>
+  );
+};
+
+const SIDE = metrics.screenWidth / 4;
+
+const styles = StyleSheet.create({
+  slot: { width: '50%', alignItems: 'center', paddingHorizontal: size(2) },
+  tile: { width: SIDE, height: SIDE, borderRadius: size(2) },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.lightTone,
+    backgroundColor: colors.warmTone,
+  },
+  plus: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: size(10),
+    height: size(10),
+    borderRadius: size(5),
+    backgroundColor: colors.brandRed,
+  },
+  remove: { position: 'absolute', top: -size(2), right: -size(2) },
+  removeCircle: {
+    justifyContent: 'center',
+    width: size(7),
+    height: size(7),
+    borderRadius: size(3.5),
+    backgroundColor: colors.primaryDark,
+  },
+  title: { ...baseStyle.primaryFootnote, marginTop: size(2), textAlign: 'center' },
+  required: { ...baseStyle.primaryFootnoteLight, color: colors.brandRed, textAlign: 'center' },
+});

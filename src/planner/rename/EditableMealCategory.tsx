@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { modalDimensions } from '../../ui/controls/modalDimensions';
+import { TextButton } from '../../ui/controls/TextButton';
+import { TransparentModal } from '../../ui/controls/TransparentModal';
+import { INPUT_ACCESSORY_VIEW_ID } from '../../ui/inputs/inputAccessoryViewId';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { ModalButtons } from '../day/ModalButtons';
+import type { MealCategory } from '../records';
+
+const { baseStyle, colors } = appTheme;
+
+const LONGEST_NAME = 32;
+
+/** Resolves with whether the service took the name. */
+export type UpdateMealTypes = (mealCategoryId: number, name: string) => Promise<boolean>;
+
+export type EditableMealCategoryProps = { mealCategory: MealCategory; updateMealTypes: UpdateMealTypes };
+
+export const EditableMealCategory = ({ mealCategory, updateMealTypes }: EditableMealCategoryProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const [name, setName] = useState(mealCategory.name);
+  const [typedName, setTypedName] = useState(mealCategory.name);
+  const [step, setStep] = useState<'shown' | 'editing' | 'confirming' | 'saving'>('shown');
+
+  const cancel = () => {
+    setTypedName(name);
+    setStep('editing');
+  };
+  const save = async () => {
+    setStep('saving');
+    const isSaved = await updateMealTypes(mealCategory.id, typedName);
+    if (isSaved) setName(typedName);
+    setStep(isSaved ? 'shown' : 'editing');
+  };
+
+  const edit = getMessage('renameMealCategory.edit');
+  return (
+    <View style={styles.category}>
+      <View style={styles.line}>
+        <Text style={styles.name}>{name}</Text>
+        {step === 'shown' && (
+          <TextButton
+            text={edit}
+            textStyle={styles.edit}
+            accessibilityLabel={`${edit} ${name}`}
+            onPress={() => setStep('editing')}
+          />
+        )}
+      </View>
+      {step !== 'shown' && (
+        <View style={styles.line}>
+          <TextInput
+            autoFocus
+            value={typedName}
+            onChangeText={setTypedName}
+            maxLength={LONGEST_NAME}
+            editable={step !== 'saving'}
+            accessibilityLabel={name}
+            inputAccessoryViewID={INPUT_ACCESSORY_VIEW_ID}
+            underlineColorAndroid="transparent"
+            style={styles.input}
+          />
+          {step === 'saving' ? (
+            <ActivityIndicator color={colors.brandRed} style={styles.saving} />
+          ) : (
+            <TextButton
+              text={getMessage('renameMealCategory.save')}
+              textStyle={styles.save}
+              textDisabledStyle={styles.disabled}
+              disabled={typedName.trim() === ''}
+              onPress={() => setStep('confirming')}
+            />
+          )}
+        </View>
+      )}
+      <TransparentModal visible={step === 'confirming'} enableWhiteBackground>
+        <View style={styles.question}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {getMessage('renameMealCategory.alert.title')}
+          </Text>
+          <Text style={styles.description}>{getMessage('renameMealCategory.alert.description')}</Text>
+        </View>
+        <ModalButtons
+          cancelText={getMessage('renameMealCategory.alert.cancel')}
+          onCancel={cancel}
+          actionText={getMessage('renameMealCategory.alert.confirm')}
+          onAction={save}
+        />
+      </TransparentModal>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  category: {
+    gap: size(2),
+    paddingVertical: size(4),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightTone,
+  },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: size(4),
+  },
+  name: { ...baseStyle.formalOriginal, flexShrink: 1 },
+  edit: { ...baseStyle.smallTitles, color: colors.darkTone },
+  input: {
+    ...baseStyle.formalOriginal,
+    lineHeight: undefined,
+    width: '75%',
+    minHeight: size(12),
+    paddingHorizontal: size(3),
+    borderWidth: 1,
+    borderColor: colors.midTone,
+    borderRadius: size(1),
+  },
+  save: { ...baseStyle.smallTitles, color: colors.brandRed },
+  disabled: { color: colors.midTone },
+  saving: { marginRight: size(2) },
+  question: { padding: modalDimensions.MODAL_GUTTER, gap: size(4) },
+  title: { ...baseStyle.strong, textAlign: 'center' },
+  description: { ...baseStyle.body, textAlign: 'center' },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
+import { KeyboardWrapper } from '../../ui/inputs/KeyboardWrapper';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import type { MealCategory } from '../records';
+import { EditableMealCategory, type UpdateMealTypes } from './EditableMealCategory';
+
+const { baseStyle } = appTheme;
+
+export type RenameMealCategoriesProps = {
+  /** By id, as they were when the screen opened. */
+  userMealCategories?: Record<string, MealCategory>;
+  updateMealTypes: UpdateMealTypes;
+};
+
+export const RenameMealCategories = ({
+  userMealCategories = {},
+  updateMealTypes,
+}: RenameMealCategoriesProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  return (
+    <View style={baseStyle.pageContainer}>
+      <PageHeaderContainer
+        type={PageHeaderType.SUB_PAGE}
+        text={getMessage('renameMealCategory.mealCategories')}
+        leftButtonType={PageHeaderButtonType.BACK}
+      />
+      <KeyboardWrapper>
+        <View style={styles.page}>
+          <Text accessibilityRole="header" style={baseStyle.strong}>
+            {getMessage('renameMealCategory.renameMealCategories')}
+          </Text>
+          {Object.values(userMealCategories).map((category) => (
+            <EditableMealCategory
+              key={category.id}
+              mealCategory={category}
+              updateMealTypes={updateMealTypes}
+            />
+          ))}
+        </View>
+      </KeyboardWrapper>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { margin: size(4) } });

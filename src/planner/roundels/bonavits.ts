@@ -1,0 +1,42 @@
+import { portionsToFraction } from '../../food/indicators/portionsToFraction';
+import { appTheme } from '../../ui/theme/appTheme';
+import type { DayTotals } from '../records';
+import type { SegmentSpec } from './SegmentedRoundel';
+
+const { colors } = appTheme;
+
+export type BonavitTotals = Pick<
+  DayTotals,
+  'totalBonavitAForDay' | 'totalBonavitBForDay' | 'totalBonavitCForDay'
+>;
+
+const kindsOf = (totals: BonavitTotals) => [
+  { type: 'Calcium', color: colors.blue400, used: totals.totalBonavitAForDay },
+  { type: 'Fibre', color: colors.orange400, used: totals.totalBonavitBForDay },
+  { type: 'Healthy Fats', color: colors.banana400, used: totals.totalBonavitCForDay },
+];
+
+/** Every portion takes a segment of its own; what exceeds the allowance isn't drawn. */
+export const convertBonavitsTotalsToSegments = (
+  totals: BonavitTotals,
+  allowed: number,
+): (SegmentSpec | undefined)[] => {
+  const portions = kindsOf(totals).flatMap(({ color, used }) =>
+    Array.from({ length: Math.ceil(Math.max(0, used)) }, (_, index) => ({
+      color,
+      fraction: Math.min(used - index, 1),
+    })),
+  );
+  return Array.from({ length: Math.ceil(allowed) }, (_, index) => portions[index]);
+};
+
+export const getBonavitsBreakdown = (totals: BonavitTotals): { type: string; used: number }[] =>
+  kindsOf(totals)
+    .filter(({ used }) => used > 0)
+    .map(({ type, used }) => ({ type, used }));
+
+export const getTotalBonavitsUsed = (totals: BonavitTotals): number =>
+  totals.totalBonavitAForDay + totals.totalBonavitBForDay + totals.totalBonavitCForDay;
+
+export const getTotalBonavitsUsedAsFraction = (totals: BonavitTotals): string =>
+  portionsToFraction(getTotalBonavitsUsed(totals));

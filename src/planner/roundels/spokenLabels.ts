@@ -1,0 +1,38 @@
+import { getMessage } from '../../messages/catalogue';
+import type { DayTotals } from '../records';
+import { getBonavitsBreakdown, getTotalBonavitsUsed } from './bonavits';
+
+const sentences = (...parts: string[]) => parts.join('. ');
+
+export const getBonavitsAccessibilityLabel = (totals: DayTotals): string => {
+  const head = getMessage('dailyOverviewRoundels.bonavitsAccessibility', {
+    USED: getTotalBonavitsUsed(totals),
+    ALLOWED: totals.allowedBonavitTotal,
+  });
+  const kinds = getBonavitsBreakdown(totals).map(({ type, used }) =>
+    getMessage('dailyOverviewRoundels.bonavitTypeUsedFor', { AMOUNT: used, TYPE: type }),
+  );
+  const last = kinds.pop();
+  const breakdown = kinds.length > 0 ? `${kinds.join(', ')} and ${last}` : last;
+  const more = getMessage('dailyOverviewRoundels.bonavitsButtonLabel');
+  return breakdown ? sentences(head, breakdown, more) : sentences(head, more);
+};
+
+export const getZetsAccessibilityLabel = (totals: DayTotals): string =>
+  sentences(
+    getMessage('dailyOverviewRoundels.roundelAccessibility', {
+      USED: totals.totalZetsStringRepresentation,
+      ALLOWED: totals.totalAvailableZets,
+      ID: 'kivos',
+    }),
+    getMessage('dailyOverviewRoundels.kivosButtonLabel'),
+  );
+
+export const getActivityAccessibilityLabel = (minutes: number): string =>
+  sentences(
+    getMessage('dailyOverviewRoundels.activityAccessibility', {
+      ACTIVITY: minutes,
+      MINUTE: getMessage(minutes === 1 ? 'dailyOverviewRoundels.minute' : 'dailyOverviewRoundels.minutes'),
+    }),
+    getMessage('dailyOverviewRoundels.activityButtonLabel'),
+  );
