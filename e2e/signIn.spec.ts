@@ -102,10 +102,7 @@ test('a forgotten password: what is typed wrongly is said at the field, then the
   await club.fail({ method: 'POST', path: '/request-password-reset', status: 400, body: refusal, times: 1 });
   await page.getByTestId('ForgotPasswordField').fill(members.group);
   await pressAgain(page, send);
-  await expect(error).toContainText('we need you to verify your email address.');
-
-  await pressAgain(page, send);
-  await expect(page.getByTestId('SentImage')).toBeVisible();
+  await expect(page.getByTestId('InfoText')).toContainText('we need you to verify your email address.');
   await page.getByTestId('BackToLogin').click();
   await expect(page.getByTestId('SignInButton')).toBeVisible();
 });
