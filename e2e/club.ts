@@ -113,15 +113,9 @@ export const members = {
   password: 'Halvora2026',
 };
 
-/** Opens the app as a new visitor, who is asked once about collecting information. */
-export async function openApp(page: Page, club: Club) {
-  await page.goto(club.app);
-  await page.getByText('No, thank you').click();
-}
-
 /** Opens the app as a new visitor and signs in. */
 export async function signIn(page: Page, club: Club, email: string, password = members.password) {
-  await openApp(page, club);
+  await page.goto(club.app);
   await page.getByTestId('LoginButton').click();
   await page.getByTestId('UsernameField').fill(email);
   await page.getByTestId('PasswordField').fill(password);

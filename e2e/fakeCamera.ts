@@ -6,10 +6,7 @@ import { join } from 'node:path';
 const clip = join(tmpdir(), `halvora-camera-${process.pid}.y4m`);
 
 /** With these the browser has a camera, which plays what `pointCameraAt` has filmed. */
-export const cameraArgs = [
-  '--use-fake-device-for-media-stream',
-  `--use-file-for-fake-video-capture=${clip}`,
-];
+export const cameraArgs = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${clip}`];
 
 const leftOdd = '0001101 0011001 0010011 0111101 0100011 0110001 0101111 0111011 0110111 0001011'.split(' ');
 const parities = 'OOOOOO OOEOEE OOEEOE OOEEEO OEOOEE OEEOOE OEEEOO OEOEOE OEOEEO OEEOEO'.split(' ');
@@ -29,15 +26,15 @@ const barsOf = (code: string): string => {
 
 const WIDTH = 480;
 const HEIGHT = 640;
-const BAR = 3;
+const BAR = 2;
 
 /** A white label with the barcode on a grey package; `shift` moves it as a hand would. */
 const frame = (bars: string, shift: number): Buffer => {
-  const luma = Buffer.alloc(WIDTH * HEIGHT, 120);
+  const luma = Buffer.alloc(WIDTH * HEIGHT, 100);
   const left = Math.round((WIDTH - bars.length * BAR) / 2) + shift;
-  for (let y = 220; y < 420; y += 1) {
-    luma.fill(235, y * WIDTH + left - 36, y * WIDTH + left + bars.length * BAR + 36);
-    if (y < 245 || y > 395) continue;
+  for (let y = 250; y < 390; y += 1) {
+    luma.fill(235, y * WIDTH + left - 24, y * WIDTH + left + bars.length * BAR + 24);
+    if (y < 265 || y > 375) continue;
     for (let bar = 0; bar < bars.length; bar += 1) {
       const start = y * WIDTH + left + bar * BAR;
       if (bars[bar] === '1') luma.fill(20, start, start + BAR);

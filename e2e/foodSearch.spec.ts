@@ -17,20 +17,31 @@ async function search(page: Page, words: string) {
 const rows = (page: Page) => page.getByTestId('FoodSearchResults').getByRole('button');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-test('a member finds a food among those of before, or by a misspelt name', async ({ page, club }) => {
+test('a food found by a misspelt name is planned and then heads the recent foods', async ({ page, club }) => {
   await openFoodSearch(page, club);
-  await expect(rows(page).first()).toContainText('Chocolate wafer');
+  await expect(rows(page).nth(5)).toBeVisible();
+  await search(page, 'choclate');
+  await expect(page.getByText('Results for chocolate instead of choclate')).toBeVisible();
+  await expect(rows(page).first()).toContainText('Chocolate');
+
+  await search(page, 'apple');
+  await expect(rows(page).first()).toHaveText(/^Apple\W*Free$/);
+  await rows(page).first().click();
+  await page.getByTestId('AddToPlannerButton').click();
+  await expect(page.getByText('Apple has been added to your plan')).toBeVisible();
+  await page.getByTestId('CancelSearch').click();
+  await expect(rows(page).first()).toHaveText(/^Apple\W*Free$/);
+  await expect(rows(page).nth(5)).toBeVisible();
+});
+
+test('a cancelled search leads back to the tab it came from', async ({ page, club }) => {
+  await openFoodSearch(page, club);
   await tab(page, 'Bookmarks').click();
   await expect(rows(page).first()).toContainText('Banana');
   await tab(page, 'My foods').click();
   await expect(rows(page).first()).toContainText('Gran’s apple cake');
-
-  await search(page, 'choclate');
-  await expect(page.getByText('Results for chocolate instead of choclate')).toBeVisible();
-  await expect(rows(page).first()).toContainText('Chocolate');
-  await search(page, 'apple');
-  await expect(rows(page).first()).toHaveText(/^Apple\W*Free$/);
-
+  await search(page, 'soup');
+  await expect(rows(page).first()).toContainText('soup');
   await page.getByTestId('CancelSearch').click();
   await expect(tab(page, 'My foods')).toHaveAttribute('aria-selected', 'true');
   await expect(rows(page).first()).toContainText('Gran’s apple cake');

@@ -1,4 +1,4 @@
-import { expect, members, openApp, pressAgain, signIn, test } from './club';
+import { expect, members, pressAgain, signIn, test } from './club';
 
 const tokenRequests = (requests: { body?: unknown }[], grant: string) =>
   requests.filter(({ body }) => (body as { grant_type?: string } | undefined)?.grant_type === grant);
@@ -7,7 +7,7 @@ test('empty fields and a wrong password say what is wrong, without and with a re
   page,
   club,
 }) => {
-  await openApp(page, club);
+  await page.goto(club.app);
   await page.getByTestId('LoginButton').click();
   await page.getByTestId('SignInButton').click();
   await expect(page.getByTestId('LoginError')).toContainText('Please enter an email/username and password');
@@ -86,7 +86,7 @@ test('a forgotten password: what is typed wrongly is said at the field, then the
   page,
   club,
 }) => {
-  await openApp(page, club);
+  await page.goto(club.app);
   await page.getByTestId('LoginButton').click();
   await page.getByTestId('ForgotPasswordButton').click();
   const error = page.getByTestId('ForgotPasswordError');
@@ -108,7 +108,7 @@ test('a forgotten password: what is typed wrongly is said at the field, then the
 });
 
 test('the browser’s back button goes back a screen instead of leaving the app', async ({ page, club }) => {
-  await openApp(page, club);
+  await page.goto(club.app);
   await page.getByTestId('LoginButton').click();
   await page.getByTestId('ForgotPasswordButton').click();
   await expect(page.getByTestId('PasswordResetButton')).toBeVisible();

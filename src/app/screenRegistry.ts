@@ -103,7 +103,8 @@ export const screenRegistry = {
   },
   PLANNER_BANNER: { screen: PlannerBanner },
   BARCODE_SCANNER: {
-    load: () => import('../food/scanner/BarcodeScannerContainer').then((file) => file.BarcodeScannerContainer),
+    load: () =>
+      import('../food/scanner/BarcodeScannerContainer').then((file) => file.BarcodeScannerContainer),
   },
   BARCODE_ZERO_RESULTS: {
     load: () => import('../food/scanner/BarcodeZeroResults').then((file) => file.BarcodeZeroResults),
@@ -112,7 +113,8 @@ export const screenRegistry = {
     load: () => import('../food/scanner/BarcodeScannerResults').then((file) => file.BarcodeScannerResults),
   },
   PACKAGE_UPLOADER: {
-    load: () => import('../food/uploader/PackageUploaderContainer').then((file) => file.PackageUploaderContainer),
+    load: () =>
+      import('../food/uploader/PackageUploaderContainer').then((file) => file.PackageUploaderContainer),
   },
   // Weigh-ins
   WEIGH_IN: notHereYet,

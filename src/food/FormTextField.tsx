@@ -62,7 +62,7 @@ export const FormTextField = (props: FormTextFieldProps) => (
 const styles = StyleSheet.create({
   input: {
     lineHeight: undefined,
-    height: undefined,
+    height: 'auto',
     minHeight: size(14),
     marginTop: 0,
     paddingHorizontal: size(3),

@@ -16,6 +16,8 @@ const { baseStyle, colors } = appTheme;
 
 /** Long enough to read two lines. */
 const TIME_SHOWN = 4000;
+/** Covers a page header, so that none of it shows beneath. */
+const HEADER_HEIGHT = size(16);
 
 export type PlannerBannerProps = BannerInfo & { componentId: string; onClose?: () => void };
 
@@ -44,7 +46,7 @@ export const PlannerBanner = ({
         onClose?.();
       }}
     >
-      <View style={[styles.banner, { paddingTop: top + size(3) }]}>
+      <View style={[styles.banner, { paddingTop: top + size(3), minHeight: top + HEADER_HEIGHT }]}>
         <View testID={testIds.PLANNER_BANNER} style={[styles.circle, { borderColor: color }]}>
           <Icon name={icon} size={10} color={color} />
         </View>
@@ -59,8 +61,9 @@ export const PlannerBanner = ({
 const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
-    alignItems: 'flex-start',
+    alignItems: 'center',
     paddingHorizontal: size(4),
+    paddingBottom: size(3),
     backgroundColor: colors.primaryLight,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightTone,
@@ -78,7 +81,5 @@ const styles = StyleSheet.create({
     flex: 1,
     marginLeft: size(3),
     marginRight: size(1),
-    marginTop: 2,
-    marginBottom: size(3),
   },
 });

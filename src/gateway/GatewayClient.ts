@@ -117,7 +117,9 @@ export class GatewayClient {
   private async send(request: SentRequest) {
     const { url, data, params, method, withCredentials } = request;
     const query = (this.options.paramsSerializer ?? defaultSerializer)(params);
-    const address = this.options.baseURL + url + (query && (url.includes('?') ? '&' : '?') + query);
+    // Some paths come without their slash.
+    const path = `${this.options.baseURL.replace(/\/$/, '')}/${url.replace(/^\//, '')}`;
+    const address = path + (query && (url.includes('?') ? '&' : '?') + query);
     const headers = { ...request.headers };
     const hasBody = data !== null && data !== undefined;
     if (hasBody && typeof data !== 'string') headers['Content-Type'] ??= 'application/json';

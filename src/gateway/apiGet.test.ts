@@ -1,3 +1,4 @@
+import { collectionClearAll, collectionUnshift } from '../store/collections/collectionActions';
 import { communityPostsCollectionId } from '../store/collections/collectionIds';
 import { makeCollectionSelector } from '../store/collections/collectionSelector';
 import { collectionsReducer } from '../store/collections/collectionsReducer';
@@ -58,6 +59,19 @@ describe('a list', () => {
     const { result, fromCache } = await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
     expect([fromCache, result.data.length, get.mock.calls.length]).toEqual([true, 4, 2]);
     expect(readIds(view(store.getState()).entities)).toEqual([1, 2]);
+
+    await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
+    expect(readIds(view(store.getState()).entities)).toEqual([1, 2, 3, 4, 5]);
+  });
+
+  test('that was never fetched is asked for, although a new item has been put in front', async () => {
+    const store = await create();
+    store.dispatch(collectionUnshift(collectionId, { type: 'post', id: 1 }));
+    for (const page of [{ limit: 2, offset: 0 }, {}]) {
+      expect((await store.dispatch(fetchPage(page))).fromCache).toBe(false);
+      store.dispatch(collectionClearAll(collectionId));
+      store.dispatch(collectionUnshift(collectionId, { type: 'post', id: 1 }));
+    }
   });
 
   test('read anew from its start forgets what stood behind the first page', async () => {

@@ -80,9 +80,11 @@ export type CollectionFetchResult<E = Entity> = {
   fromCache: boolean;
 };
 
-/** For lists that come whole: ask only while nothing has been answered yet. */
+/** For lists that come whole: ask until there is an answer. An item put in front meanwhile is none. */
 export const collectionCachingNoPagination: CollectionCaching = ({ refs, pagination }) =>
-  refs.length === 0 && pagination.total !== 0;
+  pagination.type === paginationTypes.PAGINATION_NONE
+    ? typeof pagination.total !== 'number'
+    : refs.length === 0 && pagination.total !== 0;
 
 const defaultCaching: CollectionCaching = (held, { limit, offset }) => {
   if (limit === undefined || offset === undefined) return collectionCachingNoPagination(held, {});

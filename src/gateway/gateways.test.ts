@@ -42,6 +42,13 @@ test('sends the token, the query and JSON, and gives the parsed body', async () 
   );
 });
 
+test.each(['/devices', 'devices'])('the path %s stands below the service’s own', async (path) => {
+  fetchMock.mockResolvedValue(answer(200));
+  await client(gatewayIds.GATEWAY_ACCOUNT).get(path);
+  const { host, path: base } = CONFIG.api.account;
+  expect(fetchMock.mock.calls[0][0]).toBe(`${host}${base}/devices`);
+});
+
 test.each([
   ['get', 204, false],
   ['get', 200, true],

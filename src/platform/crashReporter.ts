@@ -39,6 +39,8 @@ export const startCrashReporter = async (dsn: string | undefined): Promise<void>
       maxBreadcrumbs: 100,
       tracePropagationTargets: [],
       sendDefaultPii: false,
+      // Its own watch over unhandled rejections would replace the app's, which shows the error screen.
+      integrations: [sentry.reactNativeErrorHandlersIntegration({ onunhandledrejection: false })],
       beforeSend: filterEvent,
       beforeBreadcrumb: withoutSecrets,
     });

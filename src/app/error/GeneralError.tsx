@@ -49,7 +49,6 @@ export const GeneralError = (description: ErrorDescription) => {
         <Text style={[baseStyle.primaryElegant, styles.text]}>{errorDescription(description)}</Text>
         <Text style={[baseStyle.formalOriginal, styles.text]}>
           {getMessage('generalError.supportEmail')}
-          {'\n'}
           <Text
             accessibilityRole="link"
             style={styles.address}

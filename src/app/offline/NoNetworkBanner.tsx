@@ -39,7 +39,7 @@ export const NoNetworkBanner = ({ componentId, onClose }: Props) => {
           </View>
           <IconButton
             icon={iconNames.CROSS}
-            iconSize={size(4)}
+            iconSize={10}
             iconColor={colors.primaryLight}
             accessibilityLabel={getMessage('closeButton.closeBtn')}
             contentContainerStyle={styles.close}

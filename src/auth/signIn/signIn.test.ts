@@ -1,6 +1,8 @@
 import { screenIds } from '../../config/screenIds';
 import { getMessage } from '../../messages/catalogue';
+import { storage } from '../../platform/storage';
 import { AccountState, MemberType } from '../accountState';
+import { checkIsFirstTimeLoggingIn, clearStoredUserId } from '../firstLogin';
 import { loginErrorCodes } from '../loginErrorCodes';
 import { newTokens, type Reply, startTestSession } from '../testSession';
 import { signIn } from './signIn';
@@ -91,4 +93,18 @@ it.each<[string, Record<string, Reply>, unknown]>([
   const { outcome, shown } = await play(replies);
   expect(outcome).toEqual(expected);
   expect(shown).toEqual([]);
+});
+
+it('notes a first login only once the member is in', async () => {
+  await clearStoredUserId();
+  await play({ ...groupMember, [MEMBERSHIP]: { status: 500 } });
+  await expect(checkIsFirstTimeLoggingIn(7)).resolves.toBe(true);
+});
+
+it('says so when the phone fails before the login', async () => {
+  const reading = jest.spyOn(storage, 'get').mockRejectedValue(new Error('storage'));
+  const { outcome, calls } = await play(groupMember);
+  reading.mockRestore();
+  expect(outcome).toEqual(atPassword('enterCredentials.errors.general.message'));
+  expect(calls()).toEqual([]);
 });

@@ -60,8 +60,9 @@ const enter =
       await goToSingleScreen(screenIds.ACCOUNT_STATUS_CHECK, situation);
       return;
     }
-    const isFirstTimeLoggingIn = await checkIsFirstTimeLoggingIn(account?.id);
+    // Before the first login is noted: when this fails, the next attempt is still the first.
     if (isGroupMember) await dispatch(getGroupMembershipDetails());
+    const isFirstTimeLoggingIn = await checkIsFirstTimeLoggingIn(account?.id);
     setShouldShowFirstTimeScreen(true);
     await goToTabBarScreen(isFirstTimeLoggingIn);
   };
@@ -72,7 +73,10 @@ export const signIn =
   async (dispatch, getState) => {
     const helper = getAuthenticationHelper();
     // The first launch removes an old token; it must not remove the one about to come.
-    await helper.getInitialLoad();
+    await helper.getInitialLoad().catch((errorObject) => {
+      captureErrorReport({ errorMessage: 'Error preparing to log in', errorObject });
+      throw refuse(loginErrorCodes.DEFAULT, screen.getMessage);
+    });
     const outcome = await helper.login(credentials);
     if (!outcome.isSignedIn) throw refuse(outcome.code, screen.getMessage);
 

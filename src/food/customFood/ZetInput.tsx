@@ -42,7 +42,7 @@ export const ZetInput = ({ input, meta, form }: FieldProps<string>) => {
         confirmButtonTitle: getMessage('weighIn.doneButton'),
         cancelButtonTitle: getMessage('weighIn.cancelButton'),
         data: zetPickerData,
-        selected: pair,
+        selected: toZetPair(input.value),
       });
       if (type === 'confirm') confirm([value[0], value[1]]);
     } catch (errorObject) {

@@ -51,6 +51,7 @@ const labelValues: LabelValue[] = [
     testID: testIds.ZETS_ESTIMATE_PORTION_SIZE,
   },
 ];
+const topFields = [fields.PRODUCT_NAME, fields.ZEROFOOD_ALLOWANCE];
 const accessoryIds = [fields.PRODUCT_NAME, ...labelValues.map(({ name }) => name)].map(accessoryIdOf);
 
 const ZerofoodAllowance = ({ input }: FieldProps<ZerofoodOption | undefined>) => {
@@ -89,20 +90,29 @@ export type ZetsEstimateProps = {
   submitting: BoundFormProps['submitting'];
   /** Resolves with whether the entries were accepted. */
   submit: () => Promise<boolean>;
+  isWrong: (field: string) => boolean;
   openResults: () => void;
   destroyForm: () => void;
 };
 
 /** Takes the values of a product's label. */
-export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: ZetsEstimateProps) => {
+export const ZetsEstimate = ({
+  submitting,
+  submit,
+  isWrong,
+  openResults,
+  destroyForm,
+}: ZetsEstimateProps) => {
   const { getMessage, goToPage, dismissModal } = useLocaleAndNavigation();
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
 
   const estimate = async () => {
-    if (!(await submit())) return;
-    scroll.current?.scrollTo({ x: 0, y: 0 });
-    openResults();
+    const isAccepted = await submit();
+    // These stand too far above the button for their errors to be seen from there.
+    if (isAccepted || topFields.some(isWrong))
+      scroll.current?.scrollTo({ x: 0, y: 0, animated: !isAccepted });
+    if (isAccepted) openResults();
   };
 
   return (
@@ -131,7 +141,7 @@ export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: Z
             <ConnectedFormErrorMessages fields={[fields.ZEROFOOD_ALLOWANCE]} />
           </View>
           <View style={styles.rows}>
-            <LocaleText id="zetsEstimator.packageInfo" accessibilityRole="header" style={styles.title} />
+            <LocaleText id="zetsEstimator.packageInfo" accessibilityRole="header" style={styles.rowsTitle} />
             <EnhancedField
               name={fields.TYPE_OF_VALUE}
               component={UnitRow}
@@ -200,8 +210,15 @@ const styles = StyleSheet.create({
   text: baseStyle.primaryOriginal,
   title: { ...baseStyle.formal, marginBottom: size(2) },
   input: { borderColor: colors.darkTone },
-  framed: { borderWidth: 1, borderColor: colors.darkTone, borderRadius: size(1), paddingHorizontal: size(3) },
+  framed: {
+    borderWidth: 1,
+    borderColor: colors.darkTone,
+    borderBottomColor: colors.darkTone,
+    borderRadius: size(1),
+    paddingHorizontal: size(3),
+  },
   rows: { gap: size(2) },
+  rowsTitle: baseStyle.formal,
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size(4) },
   headingText: { marginBottom: 0, flexShrink: 1 },
   estimate: { marginTop: size(3) },

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   title: { ...baseStyle.strong, flex: 1, color: colors.primaryLight, textAlign: 'center' },
   counterweight: { width: 24 },
   instruction: { ...baseStyle.body, color: colors.primaryLight, textAlign: 'center' },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   bottom: { height: 80 },
   wait: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -15,18 +15,20 @@ import { useReturnToSearch } from './useReturnToSearch';
 
 const { baseStyle, colors } = appTheme;
 
-type WayOnProps = { icon?: IconName; title: PlainMessageKey; text: PlainMessageKey; onPress: () => void };
+type WayOnProps = { icon: IconName; title: PlainMessageKey; text: PlainMessageKey; onPress: () => void };
 
 const WayOn = ({ icon, title, text, onPress }: WayOnProps) => {
   const { getMessage } = useLocaleAndNavigation();
   return (
     <Button onPress={onPress} breadcrumbMessage={getMessage(title)} backgroundStyle={styles.way}>
-      <View style={styles.heading}>
-        {icon && <Icon name={icon} size={size(5)} color={colors.primaryDark} />}
-        <LocaleText id={title} accessible={false} style={styles.title} />
-        <Icon name={iconNames.CHEVRON_LARGE_RIGHT} size={24} color={colors.brandRed} />
+      <View style={styles.circle}>
+        <Icon name={icon} size={size(5)} color={colors.brandRed} />
       </View>
-      <LocaleText id={text} accessible={false} style={baseStyle.body} />
+      <View style={styles.words}>
+        <LocaleText id={title} accessible={false} style={styles.title} />
+        <LocaleText id={text} accessible={false} style={baseStyle.body} />
+      </View>
+      <Icon name={iconNames.CHEVRON_LARGE_RIGHT} size={24} color={colors.midTone} />
     </Button>
   );
 };
@@ -53,11 +55,13 @@ export const BarcodeZeroResults = ({ barcodes }: { barcodes: string }) => {
           onPress={returnToSearch}
         />
         <WayOn
+          icon={iconNames.CAMERA}
           title="barcodeScanner.packageUpload"
           text="barcodeScanner.packageText"
           onPress={() => showModal(screenIds.PACKAGE_UPLOADER, { passProps: { barcodes } })}
         />
         <WayOn
+          icon={iconNames.ZETS_ALLOWANCE}
           title="barcodeScanner.kivosEstimator"
           text="barcodeScanner.estimatorText"
           onPress={() => showModal(screenIds.ZETS_ESTIMATE)}
@@ -75,7 +79,23 @@ const styles = StyleSheet.create({
     marginHorizontal: size(6),
     marginVertical: size(8),
   },
-  way: { gap: size(1), padding: size(4), borderTopWidth: 1, borderTopColor: colors.line },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: size(2) },
-  title: { ...baseStyle.formalStrongSmall, flex: 1 },
+  way: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(4),
+    paddingHorizontal: size(4),
+    paddingVertical: size(5),
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: size(11),
+    height: size(11),
+    borderRadius: size(11),
+    backgroundColor: colors.red100,
+  },
+  words: { flex: 1, gap: size(1) },
+  title: { ...baseStyle.formalStrongSmall },
 });

@@ -5,6 +5,7 @@ import { size } from '../../ui/theme/size';
 /** Shows the member where to hold the barcode. */
 export const ScanFrame = () => (
   <View style={styles.frame}>
+    <View style={styles.shade} />
     <View style={[styles.corner, styles.topLeft]} />
     <View style={[styles.corner, styles.topRight]} />
     <View style={[styles.corner, styles.bottomLeft]} />
@@ -14,9 +15,18 @@ export const ScanFrame = () => (
 
 const LINE = 4;
 const RADIUS = size(4);
+/** Wide enough to reach every edge of a screen. */
+const SHADE = 1000;
 
 const styles = StyleSheet.create({
   frame: { width: 300, height: 250, maxWidth: '90%', maxHeight: '90%' },
+  shade: {
+    position: 'absolute',
+    inset: -SHADE,
+    borderWidth: SHADE,
+    borderRadius: SHADE + RADIUS,
+    borderColor: appTheme.colors.midTone24,
+  },
   corner: {
     position: 'absolute',
     width: size(12),

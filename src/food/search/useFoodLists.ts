@@ -23,7 +23,7 @@ const useTabFoods = (collectionId: string, isLoading: boolean): EntityRef[] => {
   const foods = useFoodRefs(collectionId);
   const [kept, setKept] = useState({ foods, collectionId });
   const isSameList = kept.collectionId === collectionId;
-  if (isSameList && isLoading && foods.length === 0) return kept.foods;
+  if (isSameList && isLoading && foods.length < kept.foods.length) return kept.foods;
   if (!isSameList || kept.foods !== foods) setKept({ foods, collectionId });
   return foods;
 };

@@ -68,7 +68,12 @@ export const PhotoSlot = ({ title, isRequired, photo, onAdd, onRemove }: PhotoSl
         </Button>
       )}
       <Text style={styles.title}>{name}</Text>
-      {isRequired && <Text style={styles.required}>{required}</Text>}
+      {isRequired && (
+        // Keeps its place, so that nothing jumps.
+        <Text aria-hidden={!!photo} style={[styles.required, photo && styles.done]}>
+          {required}
+        </Text>
+      )}
     </View>
   );
 };
@@ -98,9 +103,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: size(7),
     height: size(7),
-    borderRadius: size(3.5),
+    borderRadius: size(7),
     backgroundColor: colors.primaryDark,
   },
   title: { ...baseStyle.primaryFootnote, marginTop: size(2), textAlign: 'center' },
   required: { ...baseStyle.primaryFootnoteLight, color: colors.brandRed, textAlign: 'center' },
+  done: { opacity: 0 },
 });

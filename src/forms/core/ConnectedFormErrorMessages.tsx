@@ -11,7 +11,7 @@ import type { FieldMessage } from '../rules/types';
 import { useFormName } from './FormContext';
 import { type ListedError, makeGetErrorsForFields, makeGetGeneralFormError } from './validationSelectors';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors, fonts, metrics } = appTheme;
 
 type ShownText = {
   /** Shown in place of every error's own text. */
@@ -103,13 +103,13 @@ const styles = StyleSheet.create({
   cautionText: {
     ...baseStyle.formalOriginal,
     color: colors.primaryLight,
-    fontWeight: 'bold',
+    fontFamily: fonts.SANS_SERIF_BOLD,
     textAlign: 'center',
   },
   error: {
     ...baseStyle.formal,
     color: colors.brandRed,
-    fontWeight: 'bold',
+    fontFamily: fonts.SANS_SERIF_BOLD,
     textAlign: 'left',
     flexShrink: 1,
   },

@@ -2,6 +2,8 @@ import { dateFormats } from '../../config/dateFormats';
 import { dayjs } from '../../platform/dates';
 import { debugLog } from '../../platform/debugLog';
 import type { AppThunk } from '../../store/types';
+import { iconNames } from '../../ui/icons/iconNames';
+import { colors } from '../../ui/theme/colors';
 import { createPlannedDay, getPlannerDayFood } from '../plannedDayActions';
 import { showBanner } from '../plannerNativeSlice';
 
@@ -15,7 +17,14 @@ export const copyDay =
   (from: string, to: string, mealCategoryIds: number[]): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const tellOfFailure = () =>
-      dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.unsuccessfulCopy' }));
+      dispatch(
+        showBanner({
+          showBanner: true,
+          localeId: 'plannerBanner.unsuccessfulCopy',
+          color: colors.brandRed,
+          icon: iconNames.CROSS,
+        }),
+      );
 
     const source = await dispatch(getPlannerDayFood(from));
     if (!source) {

@@ -88,7 +88,15 @@ export const SegmentedRoundel = ({ diameter, strokeWidth, segments, gapDeg }: Se
         />
       ))}
       {fills.map((fill, position) => (
-        <Fill key={fill.arc.start} {...fill} {...{ position, filled, centre, radius, strokeWidth }} />
+        <Fill
+          key={fill.arc.start}
+          {...fill}
+          position={position}
+          filled={filled}
+          centre={centre}
+          radius={radius}
+          strokeWidth={strokeWidth}
+        />
       ))}
     </Svg>
   );

@@ -145,6 +145,8 @@ const move = (plan: (root: NavigationState) => NavigationAction | undefined): Pr
     return new Promise<void>((resolve) => {
       drawn.push(resolve);
       container.dispatch(action);
+      // What changes nothing is never drawn, and every later move would wait for it.
+      if (container.getRootState() === root) resolve();
     });
   });
   queue = run.catch(() => undefined);

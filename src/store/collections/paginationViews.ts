@@ -12,7 +12,7 @@ const SHOW_WINDOW = 'paginationViewActions/SHOW_WINDOW';
 export type PaginationView = { collection: string; offset: number; limit: number };
 export type PaginationViewsState = Partial<Record<CollectionViewId, PaginationView>>;
 
-/** With `extend`, a page that continues the window widens it; any other page becomes the window. */
+/** With `extend`, a later page widens the window up to its own end; any other page becomes the window. */
 export const showWindow = (target: CollectionViewId, page: PaginationView, extend: boolean) =>
   ({
     type: SHOW_WINDOW,
@@ -29,8 +29,7 @@ export const paginationViewsReducer: Reducer<PaginationViewsState> = (state = in
   const { extend, ...page } = action.payload as PaginationView & { extend: boolean };
   const held = state[target];
   const heldEnd = held ? held.offset + held.limit : 0;
-  const continues =
-    extend && held?.collection === page.collection && page.offset > held.offset && page.offset <= heldEnd;
+  const continues = extend && held?.collection === page.collection && page.offset > held.offset;
   const next = continues
     ? { ...held, limit: Math.max(heldEnd, page.offset + page.limit) - held.offset }
     : page;

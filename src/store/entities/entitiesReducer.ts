@@ -62,12 +62,10 @@ const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean)
     case UPDATE_ENTITIES: {
       const wanted = Object.entries((predicate as Record<string, unknown> | null) ?? {});
       const matches = (entity: Entity) => wanted.every(([field, value]) => entity[field] === value);
-      return Object.fromEntries(
-        Object.entries(state).map(([key, entity]) => [
-          key,
-          entity && matches(entity) ? (entityReducer(entity, action) as Entity) : entity,
-        ]),
-      );
+      const changed = Object.entries(state).filter(([, entity]) => entity && matches(entity));
+      if (changed.length === 0) return state;
+      const next = changed.map(([key, entity]) => [key, entityReducer(entity, action)]);
+      return { ...state, ...Object.fromEntries(next) };
     }
     default:
       return state;

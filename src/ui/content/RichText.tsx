@@ -10,7 +10,7 @@ import { isURLExternal } from './isURLExternal';
 import { parseHtml } from './parseHtml';
 import { blockStyle, runStyle } from './richTextStyles';
 import { TextLink } from './TextLink';
-import { type Block, type ListBlock, type TextBlock, toBlocks } from './textBlocks';
+import { type Block, type ListBlock, type TextBlock, type TextRun, toBlocks } from './textBlocks';
 import { transformUbbToHTML } from './transformUbbToHTML';
 
 export type RichTextProps = {
@@ -33,19 +33,32 @@ export type RichTextProps = {
 
 type Look = { sheet: Partial<HtmlSheet>; onLinkPress: (link: string) => void };
 
+/** Runs of the same link, or a single run outside of links. */
+const groupByLink = (runs: readonly TextRun[]): TextRun[][] => {
+  const groups: TextRun[][] = [];
+  for (const run of runs) {
+    const last = groups.at(-1);
+    if (run.link && last?.[0].link === run.link) last.push(run);
+    else groups.push([run]);
+  }
+  return groups;
+};
+
 const TextPart = ({ block: { tag, runs }, sheet, onLinkPress }: Look & { block: TextBlock }) => (
   <Text accessibilityRole={/^h\d$/.test(tag) ? 'header' : undefined} style={blockStyle(sheet, tag)}>
-    {runs.map((run) => {
-      const { at, text, href } = run;
-      const style = runStyle(sheet, run);
-      return href ? (
-        <TextLink key={at} style={style} onPress={() => onLinkPress(href)}>
-          {text}
+    {groupByLink(runs).map((group) => {
+      const [{ at, link }] = group;
+      const texts = group.map((run) => (
+        <Text key={run.at} style={runStyle(sheet, run)}>
+          {run.text}
+        </Text>
+      ));
+      return link ? (
+        <TextLink key={at} onPress={() => onLinkPress(link.href)}>
+          {texts}
         </TextLink>
       ) : (
-        <Text key={at} style={style}>
-          {text}
-        </Text>
+        texts
       );
     })}
   </Text>

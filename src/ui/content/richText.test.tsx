@@ -30,8 +30,8 @@ const outline = (blocks: readonly Block[]): unknown[] =>
     'entries' in block
       ? block.entries.map(({ marker = '', blocks: inner }) => [marker, ...outline(inner)])
       : `${block.tag}: ${block.runs
-          .map(({ text, tags, href }) =>
-            [href && `<${href}>`, tags.join('+'), text].filter(Boolean).join(' '),
+          .map(({ text, tags, link }) =>
+            [link && `<${link.href}>`, tags.join('+'), text].filter(Boolean).join(' '),
           )
           .join('|')}`,
   );

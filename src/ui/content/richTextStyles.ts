@@ -31,5 +31,5 @@ const changeOf = (sheet: Partial<HtmlSheet>, tag: keyof HtmlSheet): TextStyle =>
   return Object.fromEntries(changed.map((name) => [name, style[name]]));
 };
 
-export const runStyle = (sheet: Partial<HtmlSheet>, { tags, href }: TextRun): TextStyle =>
-  Object.assign({}, ...[...tags, ...(href ? ['a' as const] : [])].map((tag) => changeOf(sheet, tag)));
+export const runStyle = (sheet: Partial<HtmlSheet>, { tags, link }: TextRun): TextStyle =>
+  Object.assign({}, ...[...tags, ...(link ? ['a' as const] : [])].map((tag) => changeOf(sheet, tag)));

@@ -5,15 +5,17 @@ import { parseMessage, SEGMENT_URL } from './parseMessage';
 export type InlineTag = 'strong' | 'em' | 'u' | 's';
 export type TextTag = Exclude<HtmlTag, InlineTag | 'b' | 'i' | 'a' | 'ul'> | 'div';
 
+/** The runs of one link share it. */
+export type Link = { href: string };
 /** A piece of text in one look. `at` is its place in the source, which tells pieces apart. */
-export type TextRun = { at: number; text: string; tags: readonly InlineTag[]; href?: string };
+export type TextRun = { at: number; text: string; tags: readonly InlineTag[]; link?: Link };
 export type TextBlock = { at: number; tag: TextTag; runs: TextRun[] };
 /** What stands in a list without being an item has no marker. */
 export type ListEntry = { at: number; marker?: string; blocks: Block[] };
 export type ListBlock = { at: number; entries: ListEntry[] };
 export type Block = TextBlock | ListBlock;
 
-type Place = { tag: TextTag; tags: readonly InlineTag[]; href?: string };
+type Place = { tag: TextTag; tags: readonly InlineTag[]; link?: Link };
 
 const inlineTags: ReadonlySet<string> = new Set<InlineTag>(['strong', 'em', 'u', 's']);
 const textTags: ReadonlySet<string> = new Set<TextTag>(['p', 'div', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
@@ -45,25 +47,25 @@ export const toBlocks = (nodes: readonly HtmlNode[], isLinkified = false, tag: T
   const blocks: Block[] = [];
   let current: TextBlock | undefined;
 
-  const addRun = (at: number, text: string, { tags, href, tag: blockTag }: Place) => {
+  const addRun = (at: number, text: string, { tags, link, tag: blockTag }: Place) => {
     if (!current) {
       current = { at, tag: blockTag, runs: [] };
       blocks.push(current);
     }
-    current.runs.push({ at, text, tags, href });
+    current.runs.push({ at, text, tags, link });
   };
   const addText = (at: number, source: string, place: Place) => {
     const text = source.replace(/[ \t\r]+/g, ' ').replace(/ ?\n ?/g, '\n');
     // Editors put the tag and the line break.
     const isAfterBreak = current?.runs.at(-1)?.text === '\n';
     const shown = isAfterBreak ? text.replace(/^\n/, '') : text;
-    if (!isLinkified || place.href !== undefined) {
+    if (!isLinkified || place.link) {
       if (shown) addRun(at, shown, place);
       return;
     }
     for (const segment of parseMessage(shown)) {
-      const href = segment.type === SEGMENT_URL ? segment.url : undefined;
-      addRun(at + segment.at, segment.text, { ...place, href });
+      const link = segment.type === SEGMENT_URL ? { href: segment.url } : undefined;
+      addRun(at + segment.at, segment.text, { ...place, link });
     }
   };
   const addList = ({ at, name, children }: HtmlElement) => {
@@ -96,7 +98,7 @@ export const toBlocks = (nodes: readonly HtmlNode[], isLinkified = false, tag: T
     if (textTags.has(name)) addBlock(() => walk(children, { ...place, tag: name as TextTag }));
     else if (plainBlocks.has(name)) addBlock(() => walk(children, place));
     else if (inlineTags.has(name)) walk(children, { ...place, tags: [...place.tags, name as InlineTag] });
-    else walk(children, href ? { ...place, href } : place);
+    else walk(children, href ? { ...place, link: { href } } : place);
   };
 
   walk(nodes, { tag, tags: [] });

@@ -58,6 +58,8 @@ export const PreviewInput = ({
   return (
     <View style={[styles.row, style]}>
       <TextInput
+        // Browsers would show it in the colour of entered text.
+        placeholderTextColor={colors.darkTone}
         {...textInput}
         ref={inputRef}
         value={input.value}
