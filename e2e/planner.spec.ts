@@ -20,10 +20,8 @@ async function choose(page: Page, option: string) {
   await page.getByText(option, { exact: true }).click();
 }
 
-/** By the add button of a meal, or by the round one. */
-async function add(page: Page, name: string, meal?: string) {
-  if (meal) await page.getByRole('button', { name: `add to ${meal}` }).click();
-  else await page.getByTestId('FloatingButton').click();
+async function add(page: Page, name: string, meal: string) {
+  await page.getByRole('button', { name: `add to ${meal}` }).click();
   await page.getByTestId('FoodButton').click();
   await page.getByTestId('FoodSearchField').fill(name);
   await page.getByTestId('FoodSearchField').press('Enter');
@@ -55,6 +53,7 @@ test('a food goes into the meal it was added from, and the allowance is warned o
   await add(page, 'Chocolate wafer', 'Lunch');
   await expect(warning).toBeVisible();
   await warning.getByRole('button', { name: 'OK' }).click();
+  await page.getByTestId('PageHeaderBackButton').click();
   await expect(row(page, 'Chocolate wafer')).toHaveAttribute('data-testid', 'MealCategory1');
 
   await add(page, 'Banana', 'Breakfast');
@@ -133,7 +132,9 @@ test('a day’s meals are copied to the next', async ({ page, club }) => {
   const count = await rows(page).count();
   await page.getByTestId('dailyOverview.moveForward').click();
   await expect(rows(page)).toHaveCount(0);
-  const target = await page.getByTestId('dailyOverview.openCalendar').innerText();
+  const shown = await page.getByTestId('dailyOverview.openCalendar').innerText();
+  // An icon stands before the date.
+  const target = shown.slice(shown.search(/\w/));
   await page.getByTestId('dailyOverview.moveBack').click();
   await expect(rows(page)).toHaveCount(count);
 
@@ -143,11 +144,11 @@ test('a day’s meals are copied to the next', async ({ page, club }) => {
       .getByRole('button', { name: /^\w+ \d{4}$/ })
       .last()
       .click();
-  await page.getByRole('button', { name: target.trim() }).click();
+  await page.getByRole('button', { name: target }).click();
   await page.getByText('All', { exact: true }).click();
   await page.getByRole('button', { name: 'Copy' }).click();
   await page.getByTestId('ConfirmAlert').click();
-  await expect(page.getByTestId('dailyOverview.openCalendar')).toContainText(target.trim());
+  await expect(page.getByTestId('dailyOverview.openCalendar')).toContainText(target);
   await expect(rows(page)).toHaveCount(count);
 });
 

@@ -46,6 +46,18 @@ test('one meal is copied to another day, which then shows', async ({ page, club 
   expect(copies).toMatchObject([{ status: 201, body: { mealCategoryIdsToReuse: [1] } }]);
 });
 
+test('a copy that the service refuses is no success', async ({ page, club }) => {
+  await openFromPlanner(page, club, 'Copy meals to another day');
+  await page.getByTestId(`calendar-${dayjs().startOf('month').format('YYYY-MM-DD')}`).click();
+  await page.getByRole('checkbox', { name: 'All' }).click();
+  await club.fail({ method: 'POST', path: '/days', status: 400 });
+  await button(page, 'Copy').click();
+  await page.getByTestId('ConfirmAlert').click();
+  await expect(page.getByText('Please remove the deleted custom food')).toBeVisible();
+  await expect(page.getByText(dayjs().startOf('month').format('dddd Do MMMM YYYY'))).toBeVisible();
+  await expect(page.getByText('Success!')).toBeHidden();
+});
+
 test('a meal keeps its name until the service has taken the new one', async ({ page, club }) => {
   await openFromPlanner(page, club, 'Rename your meal categories');
   await button(page, 'Edit Lunch').click();

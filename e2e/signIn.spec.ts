@@ -15,11 +15,11 @@ test('empty fields and a wrong password say what is wrong, without and with a re
 
   await page.getByTestId('UsernameField').fill(members.group);
   await page.getByTestId('PasswordField').fill('wrong');
-  await page.getByTestId('SignInButton').click();
+  await pressAgain(page, page.getByTestId('SignInButton'));
   await expect(page.getByTestId('LoginError')).toContainText('Invalid username and password');
 
   await page.getByTestId('PasswordField').fill(members.password);
-  await page.getByTestId('SignInButton').click();
+  await pressAgain(page, page.getByTestId('SignInButton'));
   await expect(page.getByTestId('SuccessStoriesTab').first()).toBeVisible();
 });
 
@@ -56,13 +56,10 @@ test('a lost connection shows, and screens wait for it to return', async ({ page
   await expect(page.getByText('No Network Connection Available')).toBeHidden();
 });
 
-test('a start without connection waits for it, then goes on to the tabs', async ({ page, club, context }) => {
+test('a start without an answer keeps the member signed in and goes on by itself', async ({ page, club }) => {
   await signIn(page, club, members.group);
   await expect(page.getByTestId('HomeTab').first()).toBeVisible();
-  await club.fail({ path: '/account-site/monitor', status: 503 });
-  await context.setOffline(true);
-  await expect(page.getByText('No internet connection.')).toBeVisible();
-  await context.setOffline(false);
+  await club.fail({ path: '/identity/', status: 503 });
 
   await page.reload();
   await expect(page.getByText('We’re having a few problems talking to our systems.')).toBeVisible();

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getMessage } from '../messages/catalogue';
 import { setConsent } from '../platform/consent';
 import { captureErrorReport } from '../platform/crashReporter';
 import { navigation } from '../platform/navigation/layer';
@@ -28,14 +29,11 @@ export const ConsentBanner = ({ componentId }: { componentId: string }) => {
     <View style={styles.shade}>
       <View accessibilityViewIsModal style={[styles.card, { paddingBottom: bottom + size(6) }]}>
         <Text accessibilityRole="header" style={baseStyle.strong}>
-          Help us improve the app
+          {getMessage('consentBanner.title')}
         </Text>
-        <Text style={baseStyle.formalOriginal}>
-          May we collect information about how you use the app? Everything works just the same if you’d rather
-          not.
-        </Text>
-        <TextButton type="primary" text="Yes, that’s fine" onPress={() => answer(true)} />
-        <TextButton type="ghost" text="No, thank you" onPress={() => answer(false)} />
+        <Text style={baseStyle.formalOriginal}>{getMessage('consentBanner.description')}</Text>
+        <TextButton type="primary" text={getMessage('consentBanner.accept')} onPress={() => answer(true)} />
+        <TextButton type="ghost" text={getMessage('consentBanner.refuse')} onPress={() => answer(false)} />
       </View>
     </View>
   );

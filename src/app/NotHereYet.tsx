@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LogOutButton } from '../account/LogOutButton';
 import { screenIds } from '../config/screenIds';
 import { PlannerBannerOpener } from '../home/PlannerBannerOpener';
+import { getMessage } from '../messages/catalogue';
 import { navigation } from '../platform/navigation/layer';
 import { goToSingleScreen } from '../platform/navigation/moves';
 import { TextButton } from '../ui/controls/TextButton';
@@ -31,14 +32,17 @@ export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot }: P
         <Icon name={iconNames.CHEFS_HAT} size={size(12)} color={colors.brandRed} />
       </View>
       <Text accessibilityRole="header" style={[baseStyle.strong, styles.text]}>
-        We’re still preparing this page
+        {getMessage('notHereYet.title')}
       </Text>
-      <Text style={[baseStyle.primaryElegant, styles.text]}>
-        It will be here soon. Thank you for your patience!
-      </Text>
+      <Text style={[baseStyle.primaryElegant, styles.text]}>{getMessage('notHereYet.description')}</Text>
       {componentId === screenIds.MORE && <LogOutButton />}
       {!isTabRoot && (
-        <TextButton type="primary" text="Go back" style={styles.button} onPress={() => leave(componentId)} />
+        <TextButton
+          type="primary"
+          text={getMessage('notHereYet.goBack')}
+          style={styles.button}
+          onPress={() => leave(componentId)}
+        />
       )}
     </View>
   );

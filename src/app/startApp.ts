@@ -16,6 +16,7 @@ import { configureReachability, subscribeReachability } from '../platform/connec
 import { consentCategoryStatus, onConsentChange } from '../platform/consent';
 import { captureErrorReport } from '../platform/crashReporter';
 import { debugLog } from '../platform/debugLog';
+import { pressByKeyboard } from '../platform/keyboardPress';
 import { goToSingleScreen } from '../platform/navigation/moves';
 import { restartApp } from '../platform/restart';
 import { startRecordingSession } from '../platform/sessionRecording';
@@ -90,6 +91,7 @@ const recordSession = async ({ getState }: AppStore): Promise<void> => {
 /** Wires the app together once the saved slices are back. All of it runs before the first screen mounts. */
 export const startApp = (store: AppStore): void => {
   capTextScale();
+  pressByKeyboard();
   provideServices();
   registerRoutes();
   store.dispatch(setInitMode(MODE_INIT_SELF));

@@ -17,6 +17,7 @@ test.each<[string, Values, Value]>([
   ['{N, plural, one{# day} other{# days}}', { N: 0 }, '0 days'],
   ['{N, plural, one{# day} other{# days}}', { N: '1' }, '1 day'],
   ['{N, plural, one{# day} other{# days}}', { N: 1.5 }, '1.5 days'],
+  ['{N, plural, other{{KIND, select, day{# days} other{#}}}}', { N: 3, KIND: 'day' }, '3 days'],
   [likes, { WHO: null, N: 1 }, '1 member'],
   [likes, { WHO: null, N: 1234 }, '1234 members'],
   [likes, { WHO: 'jo', N: 0 }, 'nobody'],

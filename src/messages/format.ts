@@ -52,7 +52,7 @@ class Parser {
   message(plural?: Plural): Message {
     const parts: Message[] = [];
     while (this.position < this.source.length && this.source[this.position] !== '}') {
-      if (this.skip('{')) parts.push(this.argument());
+      if (this.skip('{')) parts.push(this.argument(plural));
       else if (plural && this.skip('#')) parts.push((values) => pluralNumber(values[plural.name], plural));
       else {
         const text = this.take(plural ? /[^{}#]+/y : /[^{}]+/y);
@@ -64,14 +64,14 @@ class Parser {
     return (values) => parts.map((part) => String(part(values))).join('');
   }
 
-  private argument(): Message {
+  private argument(around?: Plural): Message {
     const name = this.take(/\w+/y);
     if (this.skip('}')) return (values) => values[name];
     this.expect(', ');
     const format = this.take(/\w+/y);
     switch (format) {
       case 'select': {
-        const cases = this.cases();
+        const cases = this.cases(around);
         return (values) => compose(cases, values)(String(values[name]));
       }
       case 'plural': {

@@ -24,7 +24,8 @@ export const CharacteristicTabs = <Locale extends string>({
   const handlePressCharacteristic = (id: number, locale: Locale) => {
     onChange(id, locale);
     // The tab before it stays in view, as a sign that there is more on that side.
-    row.current?.scrollTo({ x: starts.current[Math.max(0, id - 1)] ?? 0, animated: true });
+    const start = starts.current[Math.max(0, id - 1)] ?? 0;
+    row.current?.scrollTo({ x: Math.max(0, start - SIDE), animated: true });
   };
 
   return (
@@ -57,14 +58,16 @@ export const CharacteristicTabs = <Locale extends string>({
 };
 
 const BELOW_TABS = size(4);
+/** The tabs scroll to the edges of the screen. */
+const SIDE = size(4);
 
 const styles = StyleSheet.create({
-  row: { minHeight: size(18), paddingBottom: size(2) },
+  row: { minHeight: size(18), paddingBottom: size(2), paddingHorizontal: SIDE },
   rule: {
     position: 'absolute',
     bottom: BELOW_TABS,
-    left: 0,
-    right: 0,
+    left: SIDE,
+    right: SIDE,
     height: 1,
     backgroundColor: appTheme.colors.lightTone,
   },

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ConnectedFormErrorMessages } from '../../forms/core/ConnectedFormErrorMessages';
 import { EnhancedField } from '../../forms/core/EnhancedField';
 import type { BoundFormProps } from '../../forms/core/enhancedFormBinder';
+import { formNames } from '../../forms/tables/formNames';
 import { VittaraCategory, type VittaraCategoryCode } from '../../planner/records';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { LocaleText } from '../../ui/controls/LocaleText';
@@ -17,6 +18,7 @@ import { size } from '../../ui/theme/size';
 import { accessoryIdOf, FormTextField } from '../FormTextField';
 import { ActionButton } from '../picker/ActionButtons';
 import { BONAVIT_CATEGORIES } from '../portions/portionRules';
+import { useShowErrors } from '../useShowErrors';
 import { CustomFoodCapsules } from './CustomFoodCapsules';
 import { customFoodFields } from './ownFood';
 import { ZetInput } from './ZetInput';
@@ -81,6 +83,13 @@ export const CustomFood = ({
     if (submitSucceeded) leave();
   }, [submitSucceeded]);
 
+  const scroll = useRef<ScrollView>(null);
+  const showErrors = useShowErrors(formNames.CREATE_CUSTOM_FOOD, [NAME], scroll);
+  const save = async () => {
+    await handleSubmit();
+    showErrors();
+  };
+
   const isZerofood = category === VittaraCategory.ZEROFOOD;
   const doesButtonScroll = metrics.isCompactDevice && !isZerofood;
   const saveButton = (
@@ -95,7 +104,7 @@ export const CustomFood = ({
         useReachable
         testID={testIds.CREATE_CUSTOM_FOOD_BUTTON}
         style={styles.saveButton}
-        onPress={handleSubmit}
+        onPress={() => void save()}
       />
     </View>
   );
@@ -109,7 +118,7 @@ export const CustomFood = ({
         onLeftButtonPress={() => dismissModal()}
       />
       <View style={styles.body}>
-        <KeyboardWrapper inputAccessoryIDs={accessoryIds}>
+        <KeyboardWrapper ref={scroll} inputAccessoryIDs={accessoryIds}>
           <View style={styles.content}>
             <View style={styles.block}>
               <LocaleText id="customFood.form.nameLabel" style={styles.label} />

@@ -54,10 +54,8 @@ export const ItemDetail = ({ item, headerKey, header, bookmark, children }: Item
           </Text>
           <View style={styles.bookmark}>{bookmark}</View>
         </View>
-        <View style={styles.characteristics}>
-          <CharacteristicTabs tags={tags} selectedId={selected.id} onChange={setSelectedId} />
-          <Text style={styles.description}>{getMessage(selected.locale)}</Text>
-        </View>
+        <CharacteristicTabs tags={tags} selectedId={selected.id} onChange={setSelectedId} />
+        <Text style={styles.description}>{getMessage(selected.locale)}</Text>
         <View style={styles.picker}>{children(portion, setPortion)}</View>
       </ScrollView>
     </View>
@@ -77,7 +75,6 @@ const styles = StyleSheet.create({
   title: { ...baseStyle.secondaryHeader, flex: 1 },
   // Holds its place while the bookmark is being looked up.
   bookmark: { minWidth: size(6), minHeight: size(6), alignItems: 'center', justifyContent: 'center' },
-  characteristics: { paddingHorizontal: size(4) },
-  description: { ...baseStyle.body, marginTop: size(3) },
+  description: { ...baseStyle.body, marginTop: size(3), paddingHorizontal: size(4) },
   picker: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: size(4), paddingTop: size(6) },
 });

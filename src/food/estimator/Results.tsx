@@ -50,13 +50,16 @@ export const Results = ({ nutritionalInfo, saveFood, resetForm, destroyForm }: R
         <Text accessibilityRole="header" style={styles.product}>
           {nutritionalInfo.productName}
         </Text>
-        <LocaleText id="zetsEstimator.estimated" style={styles.text} />
-        <View accessibilityLiveRegion="polite" style={styles.value}>
-          {typeof zets === 'number' && (
-            <Text style={styles.zets}>{getMessage('general.zets.shortLabel', zetsToLocale(zets))}</Text>
-          )}
-          {zets === undefined && <ActivityIndicator color={colors.brandRed} />}
-        </View>
+        {zets !== null && <LocaleText id="zetsEstimator.estimated" style={styles.text} />}
+        {zets !== null && (
+          <View accessibilityLiveRegion="polite" style={styles.value}>
+            {zets === undefined ? (
+              <ActivityIndicator color={colors.brandRed} />
+            ) : (
+              <Text style={styles.zets}>{getMessage('general.zets.shortLabel', zetsToLocale(zets))}</Text>
+            )}
+          </View>
+        )}
       </View>
       {zets === null && <LoadFailure onRetry={retry} />}
       <View style={styles.portions}>

@@ -5,6 +5,7 @@ import { screenIds } from '../../config/screenIds';
 import { ConnectedFormErrorMessages } from '../../forms/core/ConnectedFormErrorMessages';
 import { EnhancedField } from '../../forms/core/EnhancedField';
 import type { BoundFormProps } from '../../forms/core/enhancedFormBinder';
+import { formNames } from '../../forms/tables/formNames';
 import type { PlainMessageKey } from '../../messages/catalogue';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { LocaleText } from '../../ui/controls/LocaleText';
@@ -18,6 +19,7 @@ import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 import { accessoryIdOf, FormTextField } from '../FormTextField';
+import { useShowErrors } from '../useShowErrors';
 import { EstimatorRow } from './EstimatorRow';
 import { InfoButton } from './InfoButton';
 import {
@@ -90,29 +92,21 @@ export type ZetsEstimateProps = {
   submitting: BoundFormProps['submitting'];
   /** Resolves with whether the entries were accepted. */
   submit: () => Promise<boolean>;
-  isWrong: (field: string) => boolean;
   openResults: () => void;
   destroyForm: () => void;
 };
 
 /** Takes the values of a product's label. */
-export const ZetsEstimate = ({
-  submitting,
-  submit,
-  isWrong,
-  openResults,
-  destroyForm,
-}: ZetsEstimateProps) => {
+export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: ZetsEstimateProps) => {
   const { getMessage, goToPage, dismissModal } = useLocaleAndNavigation();
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
 
+  const showErrors = useShowErrors(formNames.ZETS_ESTIMATOR, topFields, scroll);
   const estimate = async () => {
-    const isAccepted = await submit();
-    // These stand too far above the button for their errors to be seen from there.
-    if (isAccepted || topFields.some(isWrong))
-      scroll.current?.scrollTo({ x: 0, y: 0, animated: !isAccepted });
-    if (isAccepted) openResults();
+    if (!(await submit())) return showErrors();
+    scroll.current?.scrollTo({ x: 0, y: 0, animated: false });
+    openResults();
   };
 
   return (

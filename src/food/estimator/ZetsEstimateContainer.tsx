@@ -1,4 +1,4 @@
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { screenIds } from '../../config/screenIds';
 import { type BoundFormProps, enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
 import { formValueSelector } from '../../forms/core/formSelectors';
@@ -7,7 +7,7 @@ import type { FieldValidationConfig, FormValidationConfig } from '../../forms/ru
 import { formNames } from '../../forms/tables/formNames';
 import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
 import { goToPage } from '../../platform/navigation/moves';
-import type { AppDispatch, RootState } from '../../store/types';
+import type { AppDispatch } from '../../store/types';
 import { searchFormFields } from '../../ui/inputs/searchFormFields';
 import { destroyEstimatorForm } from './destroyEstimatorForm';
 import {
@@ -25,14 +25,10 @@ type OpenedProps = Pick<ScreenProps, 'componentId'>;
 
 const ConnectedZetsEstimate = ({ componentId, handleSubmit, submitting }: OpenedProps & BoundFormProps) => {
   const dispatch = useDispatch<AppDispatch>();
-  const store = useStore<RootState>();
   return (
     <ZetsEstimate
       submitting={submitting}
       submit={async () => Boolean(await handleSubmit())}
-      isWrong={(field) =>
-        Boolean(store.getState().enhancedForm.validation[formNames.ZETS_ESTIMATOR]?.errors[field])
-      }
       // Not through the gate: after a look at the lists it might still be closed.
       openResults={() => void goToPage(componentId, screenIds.ZETS_ESTIMATE_RESULTS)}
       destroyForm={() => dispatch(destroyEstimatorForm())}

@@ -49,7 +49,7 @@ export const BarcodeScanner = ({ getScannedFood }: BarcodeScannerProps) => {
           <LocaleText id="barcodeScanner.scan" accessibilityRole="header" style={styles.title} />
           <View style={styles.counterweight} />
         </View>
-        <LocaleText id="barcodeScanner.spaceBelow" style={styles.instruction} />
+        {access === 'granted' && <LocaleText id="barcodeScanner.spaceBelow" style={styles.instruction} />}
       </View>
       <View style={styles.middle}>
         {access === 'granted' && <ScanFrame />}

@@ -1,38 +1,43 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { openAppSettings } from '../../platform/cameraAccess';
 import { captureErrorReport } from '../../platform/crashReporter';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { systemAlert } from '../../platform/systemAlert';
 import { ScannerNotice } from './ScannerNotice';
 
-const goToSettings =
-  openAppSettings &&
-  (() => {
-    openAppSettings?.().catch((errorObject) =>
-      captureErrorReport({ errorMessage: 'Error opening the settings', errorObject }),
-    );
-  });
-
 /** The member has refused the camera, and only the phone's settings can change that. */
 export const NotAuthorized = () => {
   const { getMessage, goBack } = useLocaleAndNavigation();
+  const [wasInSettings, setWasInSettings] = useState(false);
 
+  const goToSettings = () => {
+    setWasInSettings(true);
+    openAppSettings?.().catch((errorObject) =>
+      captureErrorReport({ errorMessage: 'Error opening the settings', errorObject }),
+    );
+  };
   const explain = useEffectEvent(() => {
-    const leave = { text: getMessage('barcodeScanner.permissions.deny'), onPress: () => goBack() };
-    const settings = { text: getMessage('barcodeScanner.permissions.settings'), onPress: goToSettings };
+    const leave = () => goBack();
     systemAlert({
       title: getMessage('barcodeScanner.permissions.denyTitle'),
       message: getMessage('barcodeScanner.permissions.denyDesc'),
-      buttons: goToSettings ? [leave, settings] : [leave],
+      buttons: openAppSettings
+        ? [
+            { text: getMessage('barcodeScanner.permissions.deny'), onPress: leave },
+            { text: getMessage('barcodeScanner.permissions.settings'), onPress: goToSettings },
+          ]
+        : [{ text: getMessage('barcodeScanner.permissions.ok'), onPress: leave }],
     });
   });
   useEffect(() => explain(), []);
 
+  // Until then the alert says it all.
+  if (!wasInSettings) return null;
   return (
     <ScannerNotice
       title="barcodeScanner.permissions.denyTitle"
       text="barcodeScanner.permissions.denyDesc"
-      action={goToSettings && { label: 'barcodeScanner.permissions.settings', onPress: goToSettings }}
+      action={{ label: 'barcodeScanner.permissions.settings', onPress: goToSettings }}
     />
   );
 };

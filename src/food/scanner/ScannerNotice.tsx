@@ -14,7 +14,7 @@ export type ScannerNoticeProps = {
   title: PlainMessageKey;
   text: PlainMessageKey;
   /** What the member can do about it. */
-  action?: { label: PlainMessageKey; onPress: () => void };
+  action: { label: PlainMessageKey; onPress: () => void };
 };
 
 /** Stands where the camera's picture would be. */
@@ -25,14 +25,12 @@ export const ScannerNotice = ({ title, text, action }: ScannerNoticeProps) => {
       <Icon name={iconNames.CAMERA} size={size(10)} color={colors.brandRed} />
       <LocaleText id={title} style={styles.title} />
       <LocaleText id={text} style={styles.text} />
-      {action && (
-        <TextButton
-          type="primary"
-          text={getMessage(action.label)}
-          onPress={action.onPress}
-          style={styles.action}
-        />
-      )}
+      <TextButton
+        type="primary"
+        text={getMessage(action.label)}
+        onPress={action.onPress}
+        style={styles.action}
+      />
     </View>
   );
 };

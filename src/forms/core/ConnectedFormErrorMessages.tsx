@@ -45,7 +45,7 @@ export const FormErrorMessages = ({
   return (
     <View style={styles.container}>
       {children ? (
-        <Text accessibilityRole="alert" style={styles.error}>
+        <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
           {children}
         </Text>
       ) : (
@@ -58,7 +58,7 @@ export const FormErrorMessages = ({
                 style={styles.cautionText}
               />
             </View>
-            <Text accessibilityRole="alert" style={styles.error}>
+            <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
               {message ?? textOf(entry.message)}
             </Text>
           </View>

@@ -36,6 +36,8 @@ export const TextArea = ({
   charLimit = 0,
   showCharLimit = false,
   onInputFocus,
+  onBlur,
+  onFocus,
   inputAccessoryViewID = INPUT_ACCESSORY_VIEW_ID,
   ...textInput
 }: TextAreaProps) => {
@@ -43,13 +45,18 @@ export const TextArea = ({
   return (
     <View style={textAreaStyle}>
       <TextInput
+        accessibilityLabel={textInput.placeholder}
         {...textInput}
         value={text}
         onChangeText={(entered) => input.onChange(stripUbb(entered ?? ''))}
-        onBlur={() => input.onBlur?.()}
-        onFocus={() => {
+        onBlur={(event) => {
+          input.onBlur?.();
+          onBlur?.(event);
+        }}
+        onFocus={(event) => {
           input.onFocus?.();
           onInputFocus?.();
+          onFocus?.(event);
         }}
         maxLength={charLimit > 0 ? charLimit : undefined}
         placeholderTextColor={colors.midTone}

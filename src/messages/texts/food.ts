@@ -74,7 +74,7 @@ export const food = {
   'itemDetail.PX':
     'This recipe is perfect for a Vittara PX day. You can read all about them in our features.',
   'itemDetail.speed':
-    'Pacefoods fill you up for the fewest calories. Aim to fill at least a third of your plate with them, and have them first between meals.',
+    'Pacefoods fill you up for the fewest calories. Aim to fill at least a third of your plate with them, and reach for them first when you’re hungry between meals.',
   'itemDetail.calcium': 'Calcium helps to keep your bones and teeth strong.',
   'itemDetail.fibre': 'Fibre fills you up for longer and is great for your digestion.',
   'itemDetail.protein': 'Protein keeps you feeling full and helps to look after your muscles.',
@@ -82,7 +82,7 @@ export const food = {
   'itemDetail.addFood': 'Adding a food',
   'itemDetail.addRecipe': 'Adding a recipe',
   'itemDetail.editFood': 'Editing a food',
-  'itemDetail.editRecipe': 'Edit recipe',
+  'itemDetail.editRecipe': 'Editing a recipe',
   'itemDetail.foodItem': 'Food',
   'itemDetail.back': 'Back',
   'itemDetail.edit': 'Edit',
@@ -119,7 +119,8 @@ export const food = {
   'barcodeScanner.permissions.cancel': 'Cancel',
   'barcodeScanner.permissions.settings': 'Settings',
   'barcodeScanner.noCamera.title': 'No camera found',
-  'barcodeScanner.noCamera.desc': 'We can’t scan barcodes without a camera, but you can still search by name.',
+  'barcodeScanner.noCamera.desc':
+    'We can’t scan barcodes without a camera, but you can still search by name.',
   'barcodeScanner.options':
     'Sorry! We haven’t verified this product just yet, but there are other options you can try…',
   'barcodeScanner.searchText': 'Type in the name of the product and see if it’s there.',
@@ -134,7 +135,7 @@ export const food = {
   'barcodeScanner.betaText': 'Our barcode scanner is brand new, and we’re adding products all the time.',
   'barcodeScanner.letsGo': 'Let’s go',
   'barcodeScanner.noThanks': 'No thanks',
-  'customFood.title': 'Add your own food',
+  'customFood.title': 'Your own food',
   'customFood.extrasInfo':
     'You’ll find the right weight or size for your Bonavit choices in our food guides.',
   'customFood.saveButtonTitle': 'Save',

@@ -146,7 +146,7 @@ export const registration = {
   'onlineRegistrationMedicalCheck.medicalConditions.description':
     'Do you have an active medical diagnosis of any of the following medical conditions:',
   'onlineRegistrationMedicalCheck.medicalConditions.additionalInfo':
-    'Please make sure you have the support of your healthcare team before you join Halvora Online.\n\nSome medical conditions, such as cancer, liver disease and kidney disease, can cause unexpected weight changes.\n\nAs an online service, we’re not able to follow these changes for each of our members.\n\nPlease keep in touch with your healthcare team throughout your weight loss journey.',
+    'Please make sure you have the support of your healthcare team before you join Halvora Online.\n\nSome medical conditions, such as cancer, liver disease and kidney disease, can cause unexpected weight changes that have nothing to do with your food.\n\nAs an online service, we’re not able to follow these changes for each of our members.\n\nPlease keep in touch with your healthcare team throughout your weight loss journey.',
   'onlineRegistrationMedicalCheck.medicalConditions.checkBox':
     'Please confirm you’ve read the above information before proceeding with your registration.',
   'onlineRegistrationMedicalCheck.cancerBullet': '• Cancer',
@@ -252,7 +252,7 @@ export const registration = {
     'Thank you for letting us know. Eating disorders need special care, and they’re outside our area of expertise.\n\nAs an online service, we’re not able to look after each member personally, so we’re sorry, we can’t offer you membership.\n\nPlease talk to your GP, who can tell you about the support near you.\n\nYou’re always welcome to enjoy the recipes on our public website.',
   'buttonValidation.hasEatingDisorder.goToWeb': 'Go to public website',
   'buttonValidation.hasMedicalCondition.textBlock1':
-    'Please make sure you have the support of your healthcare team before you join Halvora Online.\n\nSome medical conditions, such as cancer, liver disease and kidney disease, can cause unexpected weight changes.\n\nAs an online service, we’re not able to follow these changes for each of our members.\n\nPlease keep in touch with your healthcare team throughout your weight loss journey.',
+    'Please make sure you have the support of your healthcare team before you join Halvora Online.\n\nSome medical conditions, such as cancer, liver disease and kidney disease, can cause\u202funexpected weight changes\u202fthat have nothing to do with your food.\n\nAs an online service, we’re not able to follow these changes for each of our members.\n\nPlease keep in touch with your healthcare team throughout your weight loss journey.',
   'buttonValidation.hasMedicalCondition.checkBoxText':
     'Please confirm you’ve read the above information before proceeding.',
   'nonBlockingBMIError.error':

@@ -81,9 +81,18 @@ export const shell = {
   'virtualConsultant.supportDescription': 'We’ve put together some ideas to help you have a great week.',
   'virtualConsultant.header': 'Your personal support',
   'virtualConsultant.description':
-    'Here are some ideas, picked just for you, to help you on your way to a great week.',
+    'Every week is different, and we’re with you for all of them.\n\nHere are some ideas, picked just for you, to help you on your way to a great week.',
   'virtualConsultant.personalisedSupport': 'Your personalised support',
   'virtualConsultant.articleLink': 'article link. {NAME}',
   'virtualConsultant.expand': 'Show more',
   'virtualConsultant.collapsed': 'Show less',
+
+  'consentBanner.title': 'Help us improve the app',
+  'consentBanner.description':
+    'May we collect information about how you use the app? Everything works just the same if you’d rather not.',
+  'consentBanner.accept': 'Yes, that’s fine',
+  'consentBanner.refuse': 'No, thank you',
+  'notHereYet.title': 'We’re still preparing this page',
+  'notHereYet.description': 'It will be here soon. Thank you for your patience!',
+  'notHereYet.goBack': 'Go back',
 } as const;

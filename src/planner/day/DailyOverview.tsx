@@ -1,5 +1,5 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dateFormats } from '../../config/dateFormats';
 import { screenIds } from '../../config/screenIds';
 import { dayjs } from '../../platform/dates';
@@ -332,13 +332,15 @@ export const DailyOverview = (props: DailyOverviewProps) => {
 
 const ROUNDELS_HEIGHT = 122;
 
+// What only hides its overflow, such as closed menus and wide touch areas, a browser still scrolls to.
+const clipped = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle;
+
 const styles = StyleSheet.create({
-  screen: { ...baseStyle.pageContainer, overflow: 'hidden' },
+  screen: { ...baseStyle.pageContainer, ...clipped },
   day: { flex: 1 },
   // Days without totals yet keep their place, so that nothing jumps.
   roundels: { minHeight: ROUNDELS_HEIGHT, justifyContent: 'center' },
   scroll: { flex: 1 },
-  // Touch areas that reach beyond the edge would let a browser scroll sideways.
-  content: { overflow: 'hidden' },
+  content: clipped,
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.primaryDark, opacity: 0.9 },
 });

@@ -5,17 +5,18 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  type Text,
   View,
   type ViewStyle,
 } from 'react-native';
 import type { PlainMessageKey } from '../../messages/catalogue';
 import { animate } from '../../platform/animate';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { focusedElement, moveScreenReaderFocus } from '../../platform/screenReaderFocus';
 import { useBackKey } from '../../platform/useBackKey';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { LocaleText } from './LocaleText';
+import { TextButton } from './TextButton';
 
 const { baseStyle, colors, metrics } = appTheme;
 
@@ -47,19 +48,20 @@ export const EditMenu = ({
   accessibilityElementsHidden = false,
   importantForAccessibility,
 }: EditMenuProps) => {
+  const { getMessage } = useLocaleAndNavigation();
   const [closedValue] = useState(showing);
   const isOpen = showing !== closedValue;
   const [isShown, setIsShown] = useState(false);
   const [openness] = useState(() => new Animated.Value(0));
-  const closeText = useRef<Text>(null);
+  const closeButton = useRef<View>(null);
   const opener = useRef<HostInstance>(null);
-  useBackKey(isShown, onClose);
+  useBackKey(isOpen || isShown, () => isOpen && onClose());
 
   const endSlide = useEffectEvent(() => {
     setIsShown(isOpen);
     if (isOpen) {
       opener.current = focusedElement();
-      moveScreenReaderFocus(closeText.current);
+      moveScreenReaderFocus(closeButton.current);
     } else {
       moveScreenReaderFocus(opener.current);
     }
@@ -85,13 +87,14 @@ export const EditMenu = ({
     >
       {isShown && <View style={styles.shadowLine} />}
       <View style={styles.topBar}>
-        <LocaleText
-          id="editMenu.topBar.closeButton"
-          textRef={closeText}
-          accessibilityRole="button"
+        <TextButton
+          text={getMessage('editMenu.topBar.closeButton')}
+          elementRef={closeButton}
           testID={testID}
-          onPress={() => onClose()}
-          style={styles.closeText}
+          onPress={onClose}
+          hitSlop={0}
+          style={styles.closeButton}
+          textStyle={styles.closeText}
         />
         <LocaleText id={titleLocale} accessibilityRole="header" style={styles.title} />
       </View>
@@ -112,9 +115,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primaryLight,
   },
   title: { ...baseStyle.formal, marginHorizontal: size(20), textAlign: 'center' },
-  closeText: {
-    ...baseStyle.formalOriginal,
-    color: colors.brandRed,
+  closeText: { ...baseStyle.formalOriginal, color: colors.brandRed },
+  closeButton: {
     position: 'absolute',
     left: 0,
     zIndex: 1,

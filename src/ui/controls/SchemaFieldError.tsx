@@ -38,7 +38,12 @@ export const SchemaFieldError = ({
           />
         </View>
       )}
-      <Text accessibilityRole="alert" testID={testID} style={[styles.error, textStyleOverride]}>
+      <Text
+        accessibilityRole="alert"
+        accessibilityLiveRegion="polite"
+        testID={testID}
+        style={[styles.error, textStyleOverride]}
+      >
         {error}
       </Text>
     </View>

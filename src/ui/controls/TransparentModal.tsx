@@ -69,7 +69,7 @@ export const TransparentModal = ({
       statusBarTranslucent
       visible={isMounted}
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={() => onClose?.()}
+      onRequestClose={() => visible && onClose?.()}
       onDismiss={onModalHide}
     >
       <Animated.View style={[styles.fill, { opacity }]}>

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button } from '../controls/Button';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 
@@ -21,14 +22,9 @@ export const ClearableDropdownModal = ({ title, pickerData, itemSelected }: Clea
     <View style={styles.divider} />
     <ScrollView style={styles.list} removeClippedSubviews>
       {pickerData.map((text) => (
-        <Pressable
-          key={text}
-          accessibilityRole="button"
-          style={styles.row}
-          onPress={() => itemSelected(text)}
-        >
+        <Button key={text} style={styles.row} onPress={() => itemSelected(text)}>
           <Text style={styles.text}>{text}</Text>
-        </Pressable>
+        </Button>
       ))}
     </ScrollView>
   </View>

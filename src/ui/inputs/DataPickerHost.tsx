@@ -1,6 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TextButton } from '../controls/TextButton';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { type OpenPicker, openPicker } from './dataPicker';
@@ -10,9 +11,13 @@ import { WindowOverlay } from './WindowOverlay';
 const { colors, fonts } = appTheme;
 
 const BarButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.barButton}>
-    <Text style={[styles.barText, { color }]}>{text}</Text>
-  </Pressable>
+  <TextButton
+    text={text}
+    onPress={onPress}
+    hitSlop={0}
+    style={styles.barButton}
+    textStyle={[styles.barText, { color }]}
+  />
 );
 
 const Wheels = ({ picker }: { picker: OpenPicker }) => {
@@ -29,33 +34,35 @@ const Wheels = ({ picker }: { picker: OpenPicker }) => {
 
   return (
     <WindowOverlay onClose={cancel}>
-      <Pressable style={styles.backdrop} accessible={false} focusable={false} onPress={cancel} />
-      <View style={[styles.sheet, { paddingBottom: bottom }]}>
-        <View style={styles.bar}>
-          <BarButton text={cancelButtonTitle} color={colors.midTone} onPress={cancel} />
-          <BarButton
-            text={confirmButtonTitle}
-            color={colors.brandRed}
-            onPress={() => answer({ type: 'confirm', value })}
-          />
-        </View>
-        {title !== '' && (
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-        )}
-        <View style={styles.wheels}>
-          {data.map((entries, column) => (
-            <WheelColumn
-              // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its position
-              key={column}
-              label={title}
-              entries={entries}
-              selected={value[column]}
-              onSelect={(entry) => select(column, entry)}
+      <View style={styles.layer}>
+        <View style={[styles.sheet, { paddingBottom: bottom }]}>
+          <View style={styles.bar}>
+            <BarButton text={cancelButtonTitle} color={colors.midTone} onPress={cancel} />
+            <BarButton
+              text={confirmButtonTitle}
+              color={colors.brandRed}
+              onPress={() => answer({ type: 'confirm', value })}
             />
-          ))}
+          </View>
+          {title !== '' && (
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          )}
+          <View style={styles.wheels}>
+            {data.map((entries, column) => (
+              <WheelColumn
+                // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its position
+                key={column}
+                label={title}
+                entries={entries}
+                selected={value[column]}
+                onSelect={(entry) => select(column, entry)}
+              />
+            ))}
+          </View>
         </View>
+        <Pressable style={styles.backdrop} accessible={false} tabIndex={-1} onPress={cancel} />
       </View>
     </WindowOverlay>
   );
@@ -68,6 +75,8 @@ export const DataPickerHost = () => {
 };
 
 const styles = StyleSheet.create({
+  // The first element in it gets the focus, which must not be the backdrop.
+  layer: { flex: 1, flexDirection: 'column-reverse' },
   backdrop: { flex: 1, backgroundColor: colors.primaryDark, opacity: 0.5 },
   sheet: { backgroundColor: colors.primaryLight },
   bar: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: colors.warmTone },

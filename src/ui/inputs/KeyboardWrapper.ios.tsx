@@ -51,7 +51,12 @@ export const KeyboardWrapper = ({
     {inputAccessoryIDs.map((id) => (
       <InputAccessoryView key={id} nativeID={id} backgroundColor={colors.primaryLight}>
         <View style={styles.bar}>
-          <Pressable accessibilityRole="button" hitSlop={size(2)} onPress={() => Keyboard.dismiss()}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={size(2)}
+            onPress={() => Keyboard.dismiss()}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
             <LocaleText id="keyboardWrapper.confirmButton.title" accessible={false} style={styles.done} />
           </Pressable>
         </View>
@@ -63,6 +68,7 @@ export const KeyboardWrapper = ({
 const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.primaryLight },
   fill: { flex: 1 },
+  pressed: { opacity: 0.7 },
   bar: {
     alignItems: 'flex-end',
     paddingHorizontal: size(4),

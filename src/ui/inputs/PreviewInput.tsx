@@ -60,6 +60,7 @@ export const PreviewInput = ({
       <TextInput
         // Browsers would show it in the colour of entered text.
         placeholderTextColor={colors.darkTone}
+        accessibilityLabel={textInput.placeholder}
         {...textInput}
         ref={inputRef}
         value={input.value}

@@ -95,7 +95,7 @@ export const SearchInputContainer = ({
             component={PreviewInput}
             placeholder={placeholder}
             accessibilityLabel={placeholder}
-            accessibilityRole="search"
+            role="searchbox"
             returnKeyType="search"
             autoCorrect={false}
             showClear

@@ -68,10 +68,10 @@ export const SortBy = ({ options, onValueSelected }: SortByProps) => {
       <Pressable
         accessibilityRole="spinbutton"
         accessibilityLabel={getMessage('sortBy.title')}
-        accessibilityValue={{ text: current }}
+        aria-valuetext={current}
         hitSlop={size(3)}
         onPress={choose}
-        style={styles.choice}
+        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
       >
         <Text style={styles.current}>{current}</Text>
         <Icon name={iconNames.ARROW_DOWN} size={size(4)} color={colors.brandRed} style={styles.arrow} />
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: size(4), marginBottom: size(4) },
   label: { ...baseStyle.primaryFootnote, color: colors.primaryDark },
   choice: { flexDirection: 'row' },
+  pressed: { opacity: 0.7 },
   current: { ...baseStyle.primaryFootnote, color: colors.brandRed, marginHorizontal: size(2) },
   arrow: { paddingTop: 2, paddingLeft: size(1) },
 });

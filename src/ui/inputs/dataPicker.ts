@@ -29,6 +29,7 @@ export const openPicker = {
     listeners.add(listener);
     return () => {
       listeners.delete(listener);
+      if (!listeners.size) hidePicker();
     };
   },
 };
@@ -39,7 +40,8 @@ export const hidePicker = (): void => open?.answer({ type: 'cancel', value: [] }
 /** Lets the member choose with wheels. Only a result of type "confirm" is a choice. */
 export const showPicker = async (options: PickerOptions): Promise<PickerResult> => {
   if (!listeners.size) throw new Error('There is no data picker to show');
-  hidePicker();
+  // The wheels lie over everything: only a second tap can ask for others.
+  if (open) return { type: 'cancel', value: [] };
   lastId += 1;
   const id = lastId;
   return new Promise((resolve) => {

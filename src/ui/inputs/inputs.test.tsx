@@ -91,13 +91,15 @@ test('only a confirmed choice changes the order', async () => {
   expect(screen.getByText('Most liked')).toBeTruthy();
 });
 
-test('a picker without a host fails, and a hidden one is a choice not made', async () => {
+test('a picker without a host fails, a second tap opens no other, and a hidden one is a choice not made', async () => {
   await expect(showPicker({ data: [['a']] })).rejects.toThrow();
   render(<DataPickerHost />);
   let answer: Promise<unknown> | undefined;
   await act(async () => {
-    answer = showPicker({ data: [['a']] });
+    answer = showPicker({ data: [['a']], title: 'First' });
+    await showPicker({ data: [['a']], title: 'Second' });
   });
+  expect(screen.getByText('First')).toBeTruthy();
   act(hidePicker);
   await expect(answer).resolves.toEqual({ type: 'cancel', value: [] });
 });

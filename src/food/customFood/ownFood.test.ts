@@ -1,0 +1,70 @@
+import { gatewayIds } from '../../gateway/gatewayIds';
+import { serviceRegistry } from '../../gateway/serviceRegistry';
+import { plannerNativeReducer } from '../../planner/plannerNativeSlice';
+import { VittaraCategory } from '../../planner/records';
+import { entitiesReducer } from '../../store/entities/entitiesReducer';
+import { createTestStore } from '../../store/testStore';
+import { newFood, requestOf, updateOwnFood, valuesOf } from './ownFood';
+import { fromZetPair, toZetPair } from './zetPickerData';
+
+jest.mock('../../auth/requireOwnId', () => ({ requireOwnId: () => 'me' }));
+
+const { ZEROFOOD, BONAVIT_A, BONAVIT_B } = VittaraCategory;
+
+test('a Zerofood is sent without what the hidden fields hold', () => {
+  const filled = { name: 'Oats', vittaraCategory: BONAVIT_B, portionName: '40g', Zets: '2.5' };
+  expect(requestOf(filled)).toEqual({
+    name: 'Oats',
+    vittaraCategory: 'BonavitB',
+    portionName: '40g',
+    zets: '2.5',
+  });
+  expect(requestOf({ ...filled, vittaraCategory: ZEROFOOD })).toEqual({
+    name: 'Oats',
+    vittaraCategory: 'Zerofood',
+    portionName: 0,
+    zets: 0,
+  });
+});
+
+test.each([
+  [
+    { rawName: 'raw', displayName: 'shown', vittaraCategory: 0, zets: 0 },
+    { ...newFood, name: 'raw' },
+  ],
+  [
+    { displayName: 'shown', vittaraCategory: 3, portionName: '1 slice', zets: 0 },
+    { name: 'shown', vittaraCategory: 3, portionName: '1 slice', Zets: '0' },
+  ],
+])('the form takes up %o', (food, values) => expect(valuesOf(food)).toEqual(values));
+
+test('a changed food is shown as the service now keeps it, also when it is edited again', async () => {
+  const data = { name: 'New', portionName: '30g', zets: 3.5, vittaraCategory: BONAVIT_A };
+  serviceRegistry.setValue(gatewayIds.GATEWAY_FOOD_AUTH, { put: async () => ({ data }) });
+  const store = await createTestStore({ entities: entitiesReducer, plannerNative: plannerNativeReducer });
+  await store.dispatch(updateOwnFood('7', requestOf({ ...newFood, name: 'New' })));
+
+  const { entities, plannerNative } = store.getState();
+  const food = entities.customFood?.['7'];
+  expect(food).toMatchObject({ displayName: 'New', isBonavitA: true, isBonavitB: false });
+  expect(valuesOf(food ?? {})).toEqual({
+    name: 'New',
+    vittaraCategory: BONAVIT_A,
+    portionName: '30g',
+    Zets: '3.5',
+  });
+  expect(plannerNative.bannerInfo).toMatchObject({
+    localeId: 'plannerBanner.customFoodEdited',
+    itemName: 'New',
+  });
+});
+
+test.each([
+  ['5', ['5', '-'], '5'],
+  ['0.5', ['0', '½'], '0.5'],
+  ['2.25', ['2', '½'], '2.5'],
+  ['', ['0', '-'], '0'],
+])('%p Zets stand on the wheels as %p', (value, pair, confirmed) => {
+  expect(toZetPair(value)).toEqual(pair);
+  expect(fromZetPair(toZetPair(value))).toBe(confirmed);
+});
