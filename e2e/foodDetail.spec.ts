@@ -78,7 +78,11 @@ test('beyond the day’s Bonavit choices, a food is added only if the member agr
   await expect(page.getByText('3 portions')).toBeVisible();
   expect(await additions(club)).toHaveLength(0);
 
-  await page.getByTestId('AddToPlannerButton').click();
+  // A second press so soon after the first counts as a double tap.
+  await expect(async () => {
+    await page.getByTestId('AddToPlannerButton').click();
+    await expect(question).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await question.getByRole('button', { name: 'Yes, count as Kivos' }).click();
   await expect(page.getByText(/^Skimmed milk.* has been added to your plan$/)).toBeVisible();
   expect(await additions(club)).toHaveLength(1);
@@ -95,8 +99,11 @@ test('a planned recipe is moved to another meal, then removed with its foods', a
   await expect(page.getByText('Porridge with warm berries has been updated')).toBeVisible();
   await expect(recipe).toHaveAttribute('data-testid', 'MealCategory1');
 
-  await recipe.click();
-  await expect(page.getByRole('button', { name: 'Bookmarked Porridge with warm berries' })).toBeVisible();
+  // A screen opens one page in two seconds.
+  await expect(async () => {
+    await recipe.click();
+    await expect(page.getByRole('button', { name: /^Bookmarked Porridge/ })).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await page.getByRole('button', { name: 'Remove item' }).click();
   await page.getByRole('button', { name: 'Remove', exact: true }).click();
   await expect(page.getByText('Porridge with warm berries has been removed from your plan')).toBeVisible();

@@ -9,6 +9,9 @@ async function openFoodSearch(page: Page, club: Club) {
   await expect(page.getByTestId('FoodSearchField')).toBeVisible();
 }
 
+/** A button takes a press as a second tap for 600 ms; no member mends a form faster. */
+const mendForm = (page: Page) => page.waitForTimeout(600);
+
 const created = async (club: Club) =>
   (await club.requests('/custom-foods')).filter(({ method }) => method === 'POST');
 
@@ -30,6 +33,7 @@ test('an own food is created once, also after a failure and with a double tap', 
   await expect(page.getByTestId('CustomFoodZetInput')).toHaveText('2 ½');
 
   await club.fail({ method: 'POST', path: '/custom-foods', status: 500, body: {} });
+  await mendForm(page);
   await save.click();
   await expect(page.getByText("Oops, something's gone wrong!")).toBeVisible();
   await expect(page.getByTestId('CustomFoodNameField')).toHaveValue('Oats');
@@ -37,6 +41,7 @@ test('an own food is created once, also after a failure and with a double tap', 
   await club.control('DELETE', 'requests');
 
   await club.fail({ method: 'POST', path: '/custom-foods', delayMs: 1000 });
+  await mendForm(page);
   await save.dblclick();
   await expect(page.getByText("Oats has been added to the 'My foods' section in the planner")).toBeVisible();
   await expect(page.getByRole('tab', { name: 'My foods' })).toHaveAttribute('aria-selected', 'true');
@@ -73,6 +78,7 @@ test('a product that the search lacks is estimated from its label and kept', asy
 
   await club.fail({ path: '/ZetsEstimator/Estimate', status: 200, body: { data: { zetsPerPortion: 3.3 } } });
   await page.getByTestId('ZetsEstimateEnergy').fill('12.5');
+  await mendForm(page);
   await estimate.click();
   await expect(page.getByText('3½ Kivos')).toBeVisible();
   await expect(page.getByText('1 portion', { exact: true })).toBeVisible();

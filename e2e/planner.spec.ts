@@ -43,7 +43,7 @@ async function slideAway(page: Page, name: string) {
   await page.mouse.up();
 }
 
-test('a food goes into the meal it was added from, and the allowance is warned of once', async ({
+test('a food goes into the meal it was added from; the allowance is warned of once per plan', async ({
   page,
   club,
 }) => {
@@ -59,6 +59,11 @@ test('a food goes into the meal it was added from, and the allowance is warned o
   await add(page, 'Banana', 'Breakfast');
   await expect(row(page, 'Banana')).toHaveAttribute('data-testid', 'MealCategory0');
   await expect(warning).toBeHidden();
+
+  await page.getByTestId('PageHeaderBackButton').click();
+  await choose(page, 'Switch to Vittara PX');
+  await page.getByRole('button', { name: 'Switch plan' }).click();
+  await expect(warning).toBeVisible();
 });
 
 test('a row slides away for good only when the service has removed it', async ({ page, club }) => {

@@ -21,6 +21,8 @@ async function openScanner(page: Page, club: Club) {
 }
 
 const search = (page: Page) => page.getByTestId('FoodSearchField');
+/** Eleven readings of a moving picture take their time. */
+const scanTime = { timeout: 30_000 };
 
 test.describe('with a camera', () => {
   test.use({ permissions: ['camera'] });
@@ -28,7 +30,7 @@ test.describe('with a camera', () => {
   test('a scanned food opens, and leads back to the search once it is planned', async ({ page, club }) => {
     pointCameraAt(knownBarcode);
     await openScanner(page, club);
-    await expect(page.getByText('Crispa bar')).toBeVisible();
+    await expect(page.getByText('Crispa bar')).toBeVisible(scanTime);
     const [lookup, ...more] = await club.requests('barcodes=');
     expect(more).toEqual([]);
     const { searchParams } = new URL(lookup.path, club.services);
@@ -41,18 +43,20 @@ test.describe('with a camera', () => {
 
   test('a connection lost during the lookup gives the camera back', async ({ page, club, context }) => {
     pointCameraAt(knownBarcode);
-    await openScanner(page, club);
     await club.fail({ path: 'barcodes=', hang: true });
-    await expect(async () => expect(await club.requests('barcodes=')).toHaveLength(1)).toPass();
+    await openScanner(page, club);
+    await expect(async () => expect(await club.requests('barcodes=')).toHaveLength(1)).toPass(scanTime);
     await context.setOffline(true);
     await club.heal();
-    await expect(page.getByText('offline')).toBeVisible();
+    await expect(page.getByText('No Network Connection Available')).toBeVisible();
+    await context.setOffline(false);
+    await expect(page.getByText('Crispa bar')).toBeVisible(scanTime);
   });
 
   test('an unknown product: its photos go to the club, at the second attempt', async ({ page, club }) => {
     pointCameraAt(unknownBarcode);
     await openScanner(page, club);
-    await expect(page.getByText('Sorry! We haven’t verified this product just yet')).toBeVisible();
+    await expect(page.getByText('Sorry! We haven’t verified this product just yet')).toBeVisible(scanTime);
     await page.getByText('Send us a photo').click();
 
     const buffer = await page.screenshot({ type: 'jpeg' });

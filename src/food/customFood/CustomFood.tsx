@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { ConnectedFormErrorMessages } from '../../forms/core/ConnectedFormErrorMessages';
 import { EnhancedField } from '../../forms/core/EnhancedField';
+import { clearValidation } from '../../forms/core/enhancedFormActionTypes';
 import type { BoundFormProps } from '../../forms/core/enhancedFormBinder';
 import { formNames } from '../../forms/tables/formNames';
 import { VittaraCategory, type VittaraCategoryCode } from '../../planner/records';
@@ -85,7 +87,10 @@ export const CustomFood = ({
 
   const scroll = useRef<ScrollView>(null);
   const showErrors = useShowErrors(formNames.CREATE_CUSTOM_FOOD, [NAME], scroll);
+  const dispatch = useDispatch();
   const save = async () => {
+    // Else the last failure would still be told while this attempt runs.
+    dispatch(clearValidation(formNames.CREATE_CUSTOM_FOOD));
     await handleSubmit();
     showErrors();
   };

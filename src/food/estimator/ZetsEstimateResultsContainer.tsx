@@ -1,4 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
 import { resetForm } from '../../forms/core/formState';
 import { formNames } from '../../forms/tables/formNames';
 import { VittaraCategory } from '../../planner/records';
@@ -10,10 +11,11 @@ import type { NutritionalInfo } from './records';
 
 export const ZetsEstimateResultsContainer = () => {
   const dispatch = useDispatch<AppDispatch>();
-  // The form has stored it before it opens this screen.
-  const nutritionalInfo = useSelector(
-    ({ view }: RootState) => view.pages.zetsEstimator.nutritionalInfo,
-  ) as NutritionalInfo;
+  const store = useStore<RootState>();
+  // The form has stored it before it opened this screen; signing out may empty the store under it.
+  const [nutritionalInfo] = useState(
+    () => store.getState().view.pages.zetsEstimator.nutritionalInfo as NutritionalInfo,
+  );
   const { productName, portionSize } = nutritionalInfo;
   return (
     <Results

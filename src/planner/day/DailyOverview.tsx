@@ -1,11 +1,10 @@
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dateFormats } from '../../config/dateFormats';
 import { screenIds } from '../../config/screenIds';
 import { dayjs } from '../../platform/dates';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { moveScreenReaderFocus } from '../../platform/screenReaderFocus';
-import { systemAlert } from '../../platform/systemAlert';
 import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
 import { PageHeaderType } from '../../ui/controls/pageHeaderTypes';
 import { TransparentModal } from '../../ui/controls/TransparentModal';
@@ -16,7 +15,6 @@ import { DeleteQuestion } from '../edit/DeleteQuestion';
 import { EditableMealSections } from '../edit/EditableMealSections';
 import { EditPlanMenuBar } from '../edit/EditPlanMenuBar';
 import { type ItemIds, useEditMode } from '../edit/useEditMode';
-import { FoodCategoryContent, type FoodCategoryContentProps } from '../explainer/FoodCategoryContent';
 import { DailyOverviewDatePicker } from '../header/DailyOverviewDatePicker';
 import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar';
 import { nextDay, previousDay } from '../header/neighbourDays';
@@ -30,20 +28,16 @@ import { Roundels } from '../roundels/Roundels';
 import { ActivitySection } from './ActivitySection';
 import { ActivityVideoHint } from './ActivityVideoHint';
 import { DayNotice } from './DayNotice';
+import { DayPopup, type Popup } from './DayPopup';
 import { FloatingActionButton } from './FloatingActionButton';
 import { type Option, OptionsMenu } from './OptionsMenu';
-import { PlanSelectionModal } from './PlanSelectionModal';
-import { ResetPlanModal } from './ResetPlanModal';
-import { checkZetLimit, isAllowanceReached } from './zetAllowance';
+import { type AllowanceWarningProps, useAllowanceWarning } from './useAllowanceWarning';
 
 const { baseStyle, colors } = appTheme;
 
-export type DailyOverviewProps = {
+export type DailyOverviewProps = AllowanceWarningProps & {
   componentId: string;
-  activeDay: string;
   day: PlannedDay | undefined;
-  /** A new object for every answer of the service. */
-  dayTotal: DayTotals | undefined;
   /** The same object until a figure changes. */
   foodTotals: DayTotals | undefined;
   activityTotals: { completedDailyActivityMins: number; plannedDailyActivityMins: number };
@@ -51,25 +45,20 @@ export type DailyOverviewProps = {
   sections: MealSection[];
   /** As the side screens take them. */
   mealCategories: Record<string, unknown>;
-  maxZetWarnings: string[];
-  itemAdded: boolean;
   isConnected: boolean;
   hasLoadFailed: boolean;
   isBreastfeeding: boolean;
   connectedWearable: string | undefined;
   selectDay: (date: string) => Promise<void>;
   updateActiveMealCategory: (category: ActiveMealCategory) => void;
-  resetItemAdded: () => void;
-  updateMaxZetModal: (date: string) => void;
-  removeMaxZetModal: (date: string) => void;
-  removeItem: (item: PlannedItem) => Promise<void>;
+  /** Must stay the same function, as every row depends on it. */
+  removeItem: (item: PlannedItem, date: string) => Promise<void>;
   removeItems: (ids: ItemIds) => Promise<boolean>;
   resetDay: (dayId: string) => void;
   /** Resolves with whether an existing day has changed its type. */
   switchPlanType: () => Promise<boolean>;
 };
 
-type Popup = { kind: 'explainer'; content: FoodCategoryContentProps } | { kind: 'planType' | 'reset' };
 type Menu = 'planner' | 'activity';
 
 /** One day of the member's plan. */
@@ -85,7 +74,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const [popup, setPopup] = useState<Popup>();
   const [isModalHidden, setIsModalHidden] = useState(true);
-  const [hasPlanChanged, setHasPlanChanged] = useState(false);
+  const checkNewAllowance = useAllowanceWarning(props, isModalHidden);
   const optionsButton = useRef<View>(null);
 
   const isPX = day?.isPX ?? false;
@@ -97,38 +86,6 @@ export const DailyOverview = (props: DailyOverviewProps) => {
     return props.selectDay(date);
   };
 
-  const warnOfAllowance = () =>
-    systemAlert({
-      title: getMessage('dailyOverview.maxZetsModal.warning'),
-      buttons: [
-        {
-          text: getMessage('dailyOverview.maxZetsModal.button'),
-          onPress: () => props.updateMaxZetModal(activeDay),
-        },
-      ],
-    });
-
-  const takeTotals = useEffectEvent((totals: DayTotals) => {
-    const isMarked = props.maxZetWarnings.includes(activeDay);
-    const step = checkZetLimit(totals, isMarked, props.itemAdded);
-    if (step === 'warn') warnOfAllowance();
-    if (step === 'unmark') props.removeMaxZetModal(activeDay);
-    if (props.itemAdded) props.resetItemAdded();
-  });
-  useEffect(() => {
-    if (dayTotal) takeTotals(dayTotal);
-  }, [dayTotal]);
-
-  const checkAfterPlanChange = useEffectEvent(() => {
-    if (dayTotal && isAllowanceReached(dayTotal)) warnOfAllowance();
-    setHasPlanChanged(false);
-  });
-  useEffect(() => {
-    // A second pop-up over one that is still fading out would be lost.
-    if (hasPlanChanged && isModalHidden) checkAfterPlanChange();
-  }, [hasPlanChanged, isModalHidden]);
-
-  const closePopup = () => setPopup(undefined);
   const modalEvents = {
     onModalShow: () => setIsModalHidden(false),
     onModalHide: () => setIsModalHidden(true),
@@ -281,35 +238,18 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         options={activityOptions}
       />
 
-      <TransparentModal
-        visible={popup !== undefined}
-        enableWhiteBackground
-        onClose={popup?.kind === 'explainer' ? closePopup : undefined}
+      <DayPopup
+        popup={popup}
+        onClose={() => setPopup(undefined)}
         {...modalEvents}
-      >
-        {popup?.kind === 'explainer' && <FoodCategoryContent {...popup.content} />}
-        {popup?.kind === 'planType' && (
-          <PlanSelectionModal
-            isPX={isPX}
-            isBreastfeeding={props.isBreastfeeding}
-            onCancel={closePopup}
-            onSwitch={async () => {
-              closePopup();
-              if (await props.switchPlanType()) setHasPlanChanged(true);
-            }}
-          />
-        )}
-        {popup?.kind === 'reset' && (
-          <ResetPlanModal
-            longDate={longDate}
-            onCancel={closePopup}
-            onReset={() => {
-              if (day) props.resetDay(day.id);
-              closePopup();
-            }}
-          />
-        )}
-      </TransparentModal>
+        longDate={longDate}
+        isPX={isPX}
+        isBreastfeeding={props.isBreastfeeding}
+        onReset={() => day && props.resetDay(day.id)}
+        onSwitchPlanType={async () => {
+          if (await props.switchPlanType()) checkNewAllowance();
+        }}
+      />
 
       {isAddMenuOpen && <View style={styles.backdrop} />}
       {!editMode.isEditing && !openMenu && (

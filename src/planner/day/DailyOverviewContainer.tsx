@@ -48,8 +48,8 @@ export const DailyOverviewContainer = ({ componentId }: ScreenProps) => {
   useEffect(() => openToday(), []);
 
   const remove = useCallback(
-    (item: PlannedItem) => dispatch(removeItem(item, activeDay)),
-    [dispatch, activeDay],
+    (item: PlannedItem, date: string) => dispatch(removeItem(item, date)),
+    [dispatch],
   );
 
   return (

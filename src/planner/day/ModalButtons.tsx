@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   divider: { width: 1, backgroundColor: colors.lightTone },
   cancel: { ...text, color: colors.darkTone },
   action: { ...text, color: colors.brandRed },
-  disabled: { color: colors.lightTone },
+  disabled: { color: colors.midTone, opacity: 1 },
 });

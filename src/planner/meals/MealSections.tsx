@@ -7,12 +7,12 @@ import { PlannerCategory } from './PlannerCategory';
 export type MealSectionsProps = {
   sections: MealSection[];
   onAdd: (category: MealCategory) => void;
-  onRemove: (item: PlannedItem) => unknown;
+  onRemove: (item: PlannedItem, date: string) => unknown;
 };
 
 export const MealSections = ({ sections, onAdd, onRemove }: MealSectionsProps) => (
   <View>
-    {sections.map(({ category, items }, index) => (
+    {sections.map(({ date, category, items }, index) => (
       <PlannerCategory
         key={category.id}
         content={category.name}
@@ -23,6 +23,7 @@ export const MealSections = ({ sections, onAdd, onRemove }: MealSectionsProps) =
           <PlannedItemRow
             key={rowKeyOf(item)}
             item={item}
+            date={date}
             plannerAreaType={PlannerAreaTypes.SUMMARY}
             onRemove={onRemove}
           />

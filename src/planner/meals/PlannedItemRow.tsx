@@ -25,13 +25,15 @@ const detailOf = (item: PlannedItem) => {
 
 export type PlannedItemRowProps = {
   item: PlannedItem;
+  /** Of the day that it is planned on. */
+  date: string;
   plannerAreaType: PlannerAreaType;
   /** Runs once the confirmed row has left; the row comes back if it is still planned afterwards. */
-  onRemove: (item: PlannedItem) => unknown;
+  onRemove: (item: PlannedItem, date: string) => unknown;
 };
 
 /** A planned food or recipe: a tap opens it, a slide removes it. */
-export const PlannedItemRow = memo(({ item, plannerAreaType, onRemove }: PlannedItemRowProps) => {
+export const PlannedItemRow = memo(({ item, date, plannerAreaType, onRemove }: PlannedItemRowProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const row = useRef<RemovableRowHandle>(null);
   const { name, displayName, missingWords }: ItemFields = item;
@@ -50,7 +52,7 @@ export const PlannedItemRow = memo(({ item, plannerAreaType, onRemove }: Planned
       onRemove={() =>
         renderAlert(removeAlertOptions(getMessage, itemTitle), () => row.current?.triggerRemoval())
       }
-      onAnimationComplete={() => onRemove(item)}
+      onAnimationComplete={() => onRemove(item, date)}
     >
       <Pressable
         accessibilityRole="button"

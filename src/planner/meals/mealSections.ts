@@ -1,9 +1,10 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '../../store/types';
-import { nestedFoodsSelector } from '../daySelectors';
+import { activeDaySelector, nestedFoodsSelector } from '../daySelectors';
 import { type DayRow, isRecipe, type MealCategory, type PlannedItem } from '../records';
 
-export type MealSection = { category: MealCategory; items: DayRow[] };
+/** One meal of a date. */
+export type MealSection = { date: string; category: MealCategory; items: DayRow[] };
 
 /** Foods and recipes are numbered apart. */
 export const rowKeyOf = (item: PlannedItem): string => `${isRecipe(item) ? 'recipe' : 'food'}-${item.id}`;
@@ -40,9 +41,10 @@ export const createRowKeeper = () => {
 export const dayRowsSelector = createSelector([nestedFoodsSelector], createRowKeeper());
 
 export const mealSectionsSelector = createSelector(
-  [mealCategoriesSelector, dayRowsSelector],
-  (categories, rows): MealSection[] =>
+  [mealCategoriesSelector, dayRowsSelector, activeDaySelector],
+  (categories, rows, date): MealSection[] =>
     categories.map((category) => ({
+      date: date ?? '',
       category,
       items: rows.filter(({ mealCategoryId }) => mealCategoryId === category.id),
     })),

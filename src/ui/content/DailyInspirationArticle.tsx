@@ -54,8 +54,8 @@ export const InspirationCard = ({ dailyInspiration, testID }: InspirationCardPro
       style={{ backgroundColor: background }}
     >
       <LocaleText id="dailyInspiration.heading" style={[styles.heading, { color }]} />
-      {title && <Text style={[styles.title, { color }]}>{title}</Text>}
-      {text && (
+      {Boolean(title) && <Text style={[styles.title, { color }]}>{title}</Text>}
+      {Boolean(text) && (
         <RichText text={text} containerStyle={styles.description} customHtmlStyle={textSheet(color)} />
       )}
       {image?.src && (

@@ -78,7 +78,7 @@ export const AlertDialog = ({
           <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
             {icon && <View style={iconStyle}>{icon}</View>}
             <View ref={texts} accessible accessibilityRole="alert">
-              {title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+              {Boolean(title) && <Text style={[styles.title, titleStyle]}>{title}</Text>}
               <Text style={[styles.description, descriptionStyle]}>{description}</Text>
               {includesSecondDescription && (
                 <Text style={[styles.description, styles.secondDescription]}>{secondDescription}</Text>

@@ -59,13 +59,8 @@ export const CheckBox = ({
     wait.current = setTimeout(() => onChange(!isChecked), debounceRate);
   };
 
-  const spoken = {
-    accessibilityRole: 'checkbox',
-    'aria-checked': isChecked,
-    'aria-label': filterTextAccessibilityLabel ?? label ?? getMessage('checkBox.title'),
-  } as const;
-  const mark = (color: string) =>
-    isChecked && <Icon name={iconNames.CHECKED_LARGE} size={metrics.checkMarkSize} color={color} />;
+  const isGrey = isDisabled || isLoading;
+  const isBusy = isLoading && !isDisabled;
 
   return (
     <View style={[styles.row, containerStyle]}>
@@ -74,32 +69,32 @@ export const CheckBox = ({
           {label}
         </Text>
       )}
-      {isDisabled || isLoading ? (
-        <View
-          {...spoken}
-          accessible
-          aria-disabled
-          aria-busy={!isDisabled}
-          style={[styles.box, styles.greyBox]}
-        >
-          {isDisabled ? (
-            mark(colors.midTone)
-          ) : (
-            <Spinner containerStyle={styles.spinner} color={colors.midTone} size="small" />
-          )}
-        </View>
-      ) : (
-        <Pressable
-          {...spoken}
-          testID={testID}
-          hitSlop={TOUCH_MARGIN}
-          onPress={press}
-          style={({ pressed }) => [styles.box, checkboxStyle, pressed && styles.pressed]}
-        >
-          <TouchMargin hitSlop={TOUCH_MARGIN} />
-          {mark(iconColor)}
-        </Pressable>
-      )}
+      {/* One element in every state, so that it keeps the keyboard's focus while a change is saved. */}
+      <Pressable
+        accessibilityRole="checkbox"
+        aria-checked={isChecked}
+        aria-busy={isBusy}
+        aria-label={filterTextAccessibilityLabel ?? label ?? getMessage('checkBox.title')}
+        testID={isGrey ? undefined : testID}
+        disabled={isGrey}
+        hitSlop={TOUCH_MARGIN}
+        onPress={press}
+        style={({ pressed }) => [
+          styles.box,
+          isGrey ? styles.greyBox : checkboxStyle,
+          pressed && styles.pressed,
+        ]}
+      >
+        <TouchMargin hitSlop={TOUCH_MARGIN} />
+        {isBusy && <Spinner containerStyle={styles.spinner} color={colors.midTone} size="small" />}
+        {isChecked && !isBusy && (
+          <Icon
+            name={iconNames.CHECKED_LARGE}
+            size={metrics.checkMarkSize}
+            color={isGrey ? colors.midTone : iconColor}
+          />
+        )}
+      </Pressable>
       {isLeftAlign && label !== undefined && (
         <Text style={[styles.label, styles.labelAfter, labelStyle]}>{label}</Text>
       )}

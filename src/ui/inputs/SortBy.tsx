@@ -4,6 +4,7 @@ import { captureErrorReport } from '../../platform/crashReporter';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { isAndroid } from '../../platform/platformFlags';
 import { LocaleText } from '../controls/LocaleText';
+import { TouchMargin } from '../controls/TouchMargin';
 import { TransparentModal } from '../controls/TransparentModal';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
@@ -25,6 +26,8 @@ export const postSortOptions: readonly SortOption[] = [
 ];
 
 export type SortByProps = { options: readonly SortOption[]; onValueSelected?: (option: SortOption) => void };
+
+const TOUCH_MARGIN = size(3);
 
 /** Chooses the order of a list. */
 export const SortBy = ({ options, onValueSelected }: SortByProps) => {
@@ -69,10 +72,11 @@ export const SortBy = ({ options, onValueSelected }: SortByProps) => {
         accessibilityRole="spinbutton"
         accessibilityLabel={getMessage('sortBy.title')}
         aria-valuetext={current}
-        hitSlop={size(3)}
+        hitSlop={TOUCH_MARGIN}
         onPress={choose}
         style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
       >
+        <TouchMargin hitSlop={TOUCH_MARGIN} />
         <Text style={styles.current}>{current}</Text>
         <Icon name={iconNames.ARROW_DOWN} size={size(4)} color={colors.brandRed} style={styles.arrow} />
       </Pressable>

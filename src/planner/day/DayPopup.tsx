@@ -1,0 +1,49 @@
+import { TransparentModal } from '../../ui/controls/TransparentModal';
+import { FoodCategoryContent, type FoodCategoryContentProps } from '../explainer/FoodCategoryContent';
+import { PlanSelectionModal } from './PlanSelectionModal';
+import { ResetPlanModal } from './ResetPlanModal';
+
+export type Popup =
+  { kind: 'explainer'; content: FoodCategoryContentProps } | { kind: 'planType' } | { kind: 'reset' };
+
+export type DayPopupProps = {
+  popup: Popup | undefined;
+  onClose: () => void;
+  onModalShow: () => void;
+  onModalHide: () => void;
+  longDate: string;
+  isPX: boolean;
+  isBreastfeeding: boolean;
+  onSwitchPlanType: () => void;
+  onReset: () => void;
+};
+
+/** The one card that lies over the day; what asks something is left by its own buttons only. */
+export const DayPopup = ({ popup, onClose, onModalShow, onModalHide, ...day }: DayPopupProps) => {
+  const closingAfter = (action: () => void) => () => {
+    action();
+    onClose();
+  };
+  return (
+    <TransparentModal
+      visible={popup !== undefined}
+      enableWhiteBackground
+      onClose={popup?.kind === 'explainer' ? onClose : undefined}
+      onModalShow={onModalShow}
+      onModalHide={onModalHide}
+    >
+      {popup?.kind === 'explainer' && <FoodCategoryContent {...popup.content} />}
+      {popup?.kind === 'planType' && (
+        <PlanSelectionModal
+          isPX={day.isPX}
+          isBreastfeeding={day.isBreastfeeding}
+          onCancel={onClose}
+          onSwitch={closingAfter(day.onSwitchPlanType)}
+        />
+      )}
+      {popup?.kind === 'reset' && (
+        <ResetPlanModal longDate={day.longDate} onCancel={onClose} onReset={closingAfter(day.onReset)} />
+      )}
+    </TransparentModal>
+  );
+};
