@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -49,3 +49,5 @@ export const pointCameraAt = (code: string) => {
   const head = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`);
   writeFileSync(clip, Buffer.concat([head, ...[0, 2, 5, 3, -1, -4, -2].map((shift) => frame(bars, shift))]));
 };
+
+export const removeClip = () => rmSync(clip, { force: true });

@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
 import { type Club, test as clubTest, expect, members, pressAgain, signIn } from './club';
-import { cameraArgs, pointCameraAt } from './fakeCamera';
+import { cameraArgs, pointCameraAt, removeClip } from './fakeCamera';
 
 const test = clubTest.extend({
   launchOptions: [
-    async ({ launchOptions }, use) => use({ ...launchOptions, args: cameraArgs }),
+    async ({ launchOptions }, use) => {
+      await use({ ...launchOptions, args: cameraArgs });
+      removeClip();
+    },
     { scope: 'worker' },
   ],
 });

@@ -33,16 +33,18 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
     const { componentId, unmountWhenDisappeared = false, recordingScreenName } = props;
     const store = useStore<RootState>();
     const [isVisible, setIsVisible] = useState(!unmountWhenDisappeared);
-    const [context] = useState(() => {
+    const [{ context, reopen }] = useState(() => {
       const getSituation = () => {
         const state = store.getState();
         const { isOnlineMember } = accountStandingSelector(state);
         return { isConnected: state.network.isConnected, isOnlineMember };
       };
-      return { getMessage, hasMessage, ...createScreenNavigation(componentId, getSituation) };
+      const navigation = createScreenNavigation(componentId, getSituation);
+      return { ...navigation, context: { getMessage, hasMessage, ...navigation.context } };
     });
 
     useAppearance(() => {
+      reopen();
       setIsVisible(true);
       startRecordingScreenWithDelay(recordingScreenName || componentId || 'No ID', RECORDING_DELAY);
       store.dispatch(changeLocation(props));

@@ -18,8 +18,9 @@ jest.mock('../platform/navigation/layer', () => {
 });
 
 const layer = jest.mocked(navigation);
-const open = (situation = {}) =>
+const create = (situation = {}) =>
   createScreenNavigation('hv.home', () => ({ isConnected: true, isOnlineMember: false, ...situation }));
+const open = (situation = {}) => create(situation).context;
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => {
@@ -40,6 +41,15 @@ test('a second move within two seconds is dropped, whatever it is; other screens
   jest.advanceTimersByTime(2000);
   screen.goToPage(screenIds.SETTINGS);
   expect(layer.push).toHaveBeenCalledTimes(3);
+});
+
+test('a screen that comes back into view takes the next tap at once', () => {
+  const { context, reopen } = create();
+  context.goToPage(screenIds.SETTINGS);
+  reopen();
+  context.goToPage(screenIds.SETTINGS);
+  context.goToPage(screenIds.SETTINGS);
+  expect(layer.push).toHaveBeenCalledTimes(2);
 });
 
 test('what follows a closed modal runs also when closing failed', async () => {

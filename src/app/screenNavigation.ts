@@ -12,17 +12,19 @@ export type MemberSituation = { isConnected: boolean; isOnlineMember: boolean };
 export const createScreenNavigation = (
   componentId: string,
   getSituation: () => MemberSituation,
-): NavigationContextValue => {
-  let isGateOpen = true;
+): { context: NavigationContextValue; reopen: () => void } => {
+  let gateTimer: ReturnType<typeof setTimeout> | undefined;
+  /** For a screen that comes back into view: the member is done with what the last tap opened. */
+  const reopen = () => {
+    clearTimeout(gateTimer);
+    gateTimer = undefined;
+  };
 
   const gated =
     <Args extends unknown[]>(move: (...args: Args) => Promise<unknown>) =>
     (...args: Args): void => {
-      if (!isGateOpen) return;
-      isGateOpen = false;
-      setTimeout(() => {
-        isGateOpen = true;
-      }, GATE_TIME);
+      if (gateTimer !== undefined) return;
+      gateTimer = setTimeout(reopen, GATE_TIME);
       move(...args).catch((errorObject) =>
         captureErrorReport({ errorMessage: 'Error moving between screens', errorObject }),
       );
@@ -33,7 +35,7 @@ export const createScreenNavigation = (
 
   const showNoNetwork = () => moves.showModal(screenIds.NO_NETWORK);
 
-  return {
+  const context: NavigationContextValue = {
     goToPage: gated(async (screenId: ScreenId, props, hideTabs) => {
       if (!getSituation().isConnected && screenId !== screenIds.PUBLIC) return showNoNetwork();
       await moves.goToPage(componentId, screenId, props, hideTabs);
@@ -74,4 +76,5 @@ export const createScreenNavigation = (
     goToSingleScreen: moves.goToSingleScreen,
     isTabPage,
   };
+  return { context, reopen };
 };
