@@ -82,12 +82,10 @@ const SIDE = metrics.screenWidth / 4;
 
 const styles = StyleSheet.create({
   slot: { width: '50%', alignItems: 'center', paddingHorizontal: size(2) },
-  tile: { width: SIDE, height: SIDE, borderRadius: size(2) },
+  tile: { width: SIDE, height: SIDE, borderRadius: size(2), borderWidth: 1, borderColor: colors.lightTone },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.lightTone,
     backgroundColor: colors.warmTone,
   },
   plus: {
