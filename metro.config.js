@@ -10,6 +10,11 @@ config.resolver.blockList = ['services', 'e2e', '.data', 'dist']
   .map(own)
   .concat(config.resolver.blockList ?? []);
 
+// A module runs when it is first used: start-up pays only for what the first screen needs.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // The build's settings are written into the bundle, but Metro's cache doesn't look at them by itself.
 config.cacheVersion = JSON.stringify(require('./app.config.js')({ config: {} }));
 

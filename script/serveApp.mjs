@@ -1,7 +1,7 @@
-import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { createGzip } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 
 const types = {
   '.html': 'text/html; charset=utf-8',
@@ -17,28 +17,37 @@ const types = {
   '.svg': 'image/svg+xml',
   '.ico': 'image/x-icon',
 };
-const compressed = /\.(html|js|css|json|svg|ttf|wasm)$/;
+const compressible = /\.(html|js|css|json|svg|ttf|wasm)$/;
 
 /**
  * Serves an exported browser build; unknown paths get its page. `services` replaces the address of the
  * club's services that the build was made with, so that one build serves many clubs.
  */
 export function serveApp({ folder, port = 0, services }) {
+  const files = new Map();
+  const read = (file) => {
+    let entry = files.get(file);
+    if (!entry) {
+      let body = readFileSync(file);
+      if (services && file.endsWith('.js')) {
+        body = Buffer.from(body.toString().replaceAll(services.from, services.to));
+      }
+      // Compressed once, as a web host would: start-up times are measured against this server.
+      entry = { body, zipped: compressible.test(file) ? gzipSync(body) : undefined };
+      files.set(file, entry);
+    }
+    return entry;
+  };
+
   const server = createServer((request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
     const wanted = join(folder, path);
     const file = existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
+    const { body, zipped } = read(file);
     const headers = { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' };
-    const isZipped = compressed.test(file) && request.headers['accept-encoding']?.includes('gzip');
+    const isZipped = zipped && request.headers['accept-encoding']?.includes('gzip');
     if (isZipped) headers['Content-Encoding'] = 'gzip';
-    response.writeHead(200, headers);
-    const target = isZipped ? createGzip() : response;
-    if (isZipped) target.pipe(response);
-    if (services && file.endsWith('.js')) {
-      target.end(readFileSync(file, 'utf8').replaceAll(services.from, services.to));
-    } else {
-      createReadStream(file).pipe(target);
-    }
+    response.writeHead(200, headers).end(isZipped ? zipped : body);
   });
   return new Promise((resolve) => {
     server.listen(port, () => resolve({ server, url: `http://localhost:${server.address().port}` }));

@@ -25,6 +25,7 @@ const rows = [
     'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=4'),
     'service tests': node('--import', 'tsx', '--test', ...serviceTests),
     'browser build': bundle('web'),
+    'native projects': node('script/nativeProjects.mjs'),
   },
   {
     'Android and iOS builds': null,

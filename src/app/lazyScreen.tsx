@@ -1,5 +1,6 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LoadFailure } from '../ui/content/LoadFailure';
 import { appTheme } from '../ui/theme/appTheme';
 
 const { colors } = appTheme;
@@ -16,14 +17,31 @@ const Loading = () => {
   return <View style={styles.page}>{isSlow && <ActivityIndicator color={colors.darkTone} />}</View>;
 };
 
-/** A screen whose code is read when it is first shown. */
+/** A screen whose code is read when it is first shown. Without a connection a browser can't; it may retry. */
 export const lazyScreen = (load: () => Promise<ComponentType<never>>): ComponentType<never> => {
-  const Screen = lazy(async () => ({ default: (await load()) as ComponentType<object> }));
-  return (props: object) => (
-    <Suspense fallback={<Loading />}>
-      <Screen {...props} />
-    </Suspense>
-  );
+  let loaded: ComponentType<object> | undefined;
+  return (props: object) => {
+    const [Screen, setScreen] = useState(() => loaded);
+    const [hasFailed, setHasFailed] = useState(false);
+    useEffect(() => {
+      if (Screen || hasFailed) return;
+      load().then(
+        (screen) => {
+          loaded = screen as ComponentType<object>;
+          setScreen(() => loaded);
+        },
+        () => setHasFailed(true),
+      );
+    }, [Screen, hasFailed]);
+
+    if (Screen) return <Screen {...props} />;
+    if (!hasFailed) return <Loading />;
+    return (
+      <View style={styles.page}>
+        <LoadFailure onRetry={() => setHasFailed(false)} />
+      </View>
+    );
+  };
 };
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type ImagePickerAsset, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { messagesEn } from '../messages/plainMessages';
 import { askForCamera } from './cameraPermission';
+import { savePhoto } from './photoLibrary';
 import { choosePhotoSource, type PhotoMenuTexts } from './photoSource';
 
 export type PickedImage = {
@@ -40,6 +41,8 @@ export const selectImage = async (texts: PhotoMenuTexts): Promise<PickedImage | 
   const { assets } = await launch({ mediaTypes: ['images'], base64: true, quality: 1 });
   const asset = assets?.[0];
   if (!asset) return undefined;
+
+  if (source === 'camera') await savePhoto(asset.uri);
 
   const isLarge = Math.max(asset.width, asset.height) > LONGEST_SIDE;
   const { base64 = '', uri } = isLarge ? await shrink(asset) : asset;

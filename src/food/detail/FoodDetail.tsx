@@ -1,6 +1,7 @@
 import { screenIds } from '../../config/screenIds';
 import type { PlannerAreaType } from '../../planner/records';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { useIsInView } from '../../platform/navigation/Navigation';
 import { useBackKey } from '../../platform/useBackKey';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
@@ -17,8 +18,8 @@ export type FoodDetailProps = {
 export const FoodDetail = ({ itemToDisplay, plannerAreaType, fromBarcode = false }: FoodDetailProps) => {
   const { popTo } = useLocaleAndNavigation();
   const returnToSearch = () => popTo(screenIds.FOOD_SEARCH);
-  // The scanner in between has done its work.
-  useBackKey(fromBarcode, returnToSearch);
+  // The scanner in between has done its work. Under another screen the key isn't for this one.
+  useBackKey(useIsInView() && fromBarcode, returnToSearch);
   return (
     <ItemDetail
       item={itemToDisplay}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { screenIds } from '../../config/screenIds';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { LoadFailure } from '../../ui/content/LoadFailure';
 import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
 import { LocaleText } from '../../ui/controls/LocaleText';
 import { TextButton } from '../../ui/controls/TextButton';
@@ -12,7 +13,6 @@ import { zetsToLocale } from '../indicators/zetsToLocale';
 import { ActionButton } from '../picker/ActionButtons';
 import { PortionControl } from '../picker/PortionPicker';
 import { EstimatorPage } from './EstimatorPage';
-import { LoadFailure } from './LoadFailure';
 import { type NutritionalInfo, stepPortions } from './records';
 import { useEstimates } from './useEstimates';
 

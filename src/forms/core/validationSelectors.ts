@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { FieldMeta } from '../../ui/inputs/fieldProps';
 import type { FieldError, FieldMessage } from '../rules/types';
 import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '../tables/compositeInputs';

@@ -31,18 +31,19 @@ const firstScreen = [
   fonts.SCRIPT,
 ];
 
+/** What nobody has looked at yet can wait until the first screen is up. */
+const LATER = 2000;
+
 /** Not by way of expo-font: there each later font makes the browser forget the earlier ones for a moment. */
-const load = async (families: string[]): Promise<void> => {
+const declare = (family: string): FontFace => {
+  const font = new FontFace(family, `url(${Asset.fromModule(files[family]).uri})`, { display: 'block' });
+  document.fonts.add(font);
+  return font;
+};
+
+const load = async (declared: FontFace[]): Promise<void> => {
   try {
-    await Promise.all(
-      families.map((family) => {
-        const font = new FontFace(family, `url(${Asset.fromModule(files[family]).uri})`, {
-          display: 'block',
-        });
-        document.fonts.add(font);
-        return font.load();
-      }),
-    );
+    await Promise.all(declared.map((font) => font.load()));
   } catch (errorObject) {
     // The browser's own font takes the place of one that fails: no reason to stop.
     captureErrorReport({ errorMessage: 'Error loading fonts', errorObject });
@@ -51,10 +52,12 @@ const load = async (families: string[]): Promise<void> => {
 
 let started: Promise<void> | undefined;
 
-/** Resolves as soon as the first screen can be drawn; the other fonts follow on their own. */
+/** Resolves as soon as the first screen can be drawn; a text that needs another font sooner fetches it. */
 export const loadFonts = (): Promise<void> => {
-  started ??= load(firstScreen).then(() => {
-    void load(Object.values(fonts).filter((family) => !firstScreen.includes(family)));
+  started ??= load(firstScreen.map(declare)).then(() => {
+    const others = Object.values(fonts).filter((family) => !firstScreen.includes(family));
+    const declared = others.map(declare);
+    setTimeout(() => load(declared), LATER);
   });
   return started;
 };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
-import { TextButton } from '../../ui/controls/TextButton';
-import { size } from '../../ui/theme/size';
+import { GeneralErrorMessages } from '../controls/GeneralErrorMessages';
+import { TextButton } from '../controls/TextButton';
+import { size } from '../theme/size';
 
-/** Stands where an answer of the service is missing. */
+/** Stands where something that was to be loaded is missing, and loads it at a second attempt. */
 export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => {
   const { getMessage } = useLocaleAndNavigation();
   return (
