@@ -82,11 +82,11 @@ test('guarded posts need the token, and its cookie where the app sends one', asy
   assert.equal((await club.send('POST', path, { email: group }, { ...other, Cookie })).status, 400);
 });
 
-const card = { email: 'fresh@example.org', emailConfirm: 'fresh@example.org', region: 1, pin: '2026' };
+const card = { email: 'fresh@example.org', emailConfirm: 'fresh@example.org', region: 1, pin: '20260' };
 for (const [what, form, flow] of [
   ['a new member with a new card', { cardNumber: '4002 0001' }, 4],
   ['a wrong PIN', { cardNumber: '40020001', pin: '1' }, 5],
-  ['the card of another address', { cardNumber: '40010001', pin: '1111' }, 3],
+  ['the card of another address', { cardNumber: '40010001', pin: '11111' }, 3],
   ['a member with a new card', { cardNumber: '40020001', email: online, emailConfirm: online }, 7],
 ] as const) {
   test(`card check: ${what}`, async () => {

@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { Hono } from 'hono';
 import type { AccountRecord } from '../src/auth/accountSelectors';
+import { AccountState, MemberType } from '../src/auth/accountState';
 import { antiforgery, giveAntiforgeryToken } from './antiforgery';
 import { done, type Env, type FieldError, notFound, origin, readBody, refuse } from './http';
 import { hashPassword, signedIn } from './identity';
-import { type Account, accountState, memberType } from './records';
+import type { Account } from './records';
 import { emptyProfile } from './seed/members';
 import type { Store } from './state';
 
@@ -133,8 +134,8 @@ export function accountService(store: Store) {
       email: String(body.email),
       emailConfirmed: false,
       avatar: null,
-      memberType: isGroup ? memberType.group : memberType.online,
-      accountState: isGroup ? accountState.groupMembershipValid : accountState.onlineSubscriptionValid,
+      memberType: isGroup ? MemberType.GROUP : MemberType.ONLINE,
+      accountState: isGroup ? AccountState.GROUP_MEMBERSHIP_VALID : AccountState.ONLINE_SUBSCRIPTION_VALID,
       roles: ['Member'],
       timeZoneId: 'Europe/London',
       weightUnit: body.weightUnit ?? 0,

@@ -1,10 +1,14 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
+import { AccountState, MemberType } from '../src/auth/accountState';
+import type { ProfileRecord } from '../src/auth/profileActions';
+import type { MemberProfile } from '../src/weighin/profileSelectors';
 import { done, type Env, notFound, origin, page, readBody, refuse } from './http';
 import { signedIn } from './identity';
 import { interactions } from './interactions';
 import type { PrivacySetting, Profile } from './records';
 import type { Store } from './state';
+import { bmi, weighInSituation, weighIns } from './weighIns';
 
 const weekMs = 7 * 86_400_000;
 
@@ -16,27 +20,25 @@ const openToAll: PrivacySetting[] = [0, 1, 2, 3].map((privacySetting) => ({
 const weighInsSetting = 1;
 const awardsSetting = 2;
 
-const bmi = (kilograms: number, centimetres: number) => kilograms / (centimetres / 100) ** 2;
 const healthyBmi = 25;
 
-/** Where the member stands in the current weigh-in week. */
-function weighInSituation({ currentJourney: journey, weighIns }: Profile, now: number) {
-  if (!journey) return undefined;
-  const latest = weighIns.find(({ weight }) => weight !== null);
-  const next = latest ? Date.parse(latest.weighingDateUTC) + weekMs : Date.parse(journey.startDateUTC);
-  const nextDay = new Date(next).toISOString();
-  // The weigh-in day counts from its morning, whatever hour the last one was.
-  const isWeighInAllowed = now >= new Date(next).setUTCHours(0, 0, 0, 0);
-  const lost = journey.startWeight - journey.currentWeight;
-  return {
-    isWeighInAllowed,
-    isCurrentWeighInFinished: isWeighInAllowed ? null : true,
-    nextPossibleWeighInDate: nextDay,
-    dateOfNextWeighInDay: nextDay,
-    currentWeightLoss: Math.round(lost * 1e4) / 1e4,
-    percentageWeightLoss: Math.round((lost / journey.startWeight) * 1000) / 10,
-  };
-}
+/** The account whose profile is complete may use the whole app. */
+const completeFlag = {
+  [MemberType.ONLINE]: AccountState.ONLINE_PROFILE_COMPLETE,
+  [MemberType.GROUP]: AccountState.GROUP_PROFILE_COMPLETE,
+};
+
+const nextJourneyId = ({ id, currentJourney }: Profile) =>
+  `${id}${Number(currentJourney?.id.slice(id.length) ?? 0) + 1}`;
+
+type NewProfile = {
+  targetWeight: number | null;
+  medical: number;
+  diet: number;
+  consultantLedGroupProfile: { dateJoinedGroupUTC?: string; weightAtStartOfGroup?: number } | null;
+};
+
+const longestUserName = 19;
 
 export function communityService(store: Store) {
   const memberOf = (c: Context<Env>) => {
@@ -104,16 +106,32 @@ export function communityService(store: Store) {
       const profile = store.state.profiles[memberOf(c)];
       return profile ? c.json(page(c, seenBy(c, profile).awards, 250)) : notFound(c);
     })
-    .get('/profiles/me/events/:type{\\d+}', (c) => {
+    .get('/profiles/:id/suggested-usernames', (c) => {
+      if (!ownProfile(c)) return notYours(c);
+      const accounts = Object.values(store.state.accounts);
+      const taken = new Set(accounts.map(({ userName }) => userName.toLowerCase()));
+      const first = store.state.accounts[c.get('memberId')].firstName.replace(/[^a-z0-9]/gi, '') || 'Member';
+      const names = [
+        `${first}OnTheMove`,
+        `${first}EatsWell`,
+        `Sunny${first}`,
+        `${first}.${c.get('memberId')}`,
+      ]
+        .filter((name) => name.length <= longestUserName && !taken.has(name.toLowerCase()))
+        .slice(0, 3);
+      return c.json({ data: names });
+    })
+    .get('/profiles/:id/events/:type{\\d+}', (c) => {
       const type = Number(c.req.param('type'));
-      const events = store.state.profiles[c.get('memberId')].userEvents;
+      const events = ownProfile(c)?.userEvents;
+      if (!events) return notYours(c);
       return c.json({ data: events.filter(({ userEventType }) => userEventType === type) });
     })
-    .post('/profiles/me/events/:type{\\d+}', (c) => {
+    .post('/profiles/:id/events/:type{\\d+}', (c) => {
       const userEventType = Number(c.req.param('type'));
-      const { userEvents } = store.state.profiles[c.get('memberId')];
-      if (!userEvents.some((event) => event.userEventType === userEventType))
-        userEvents.push({ userEventType });
+      const events = ownProfile(c)?.userEvents;
+      if (!events) return notYours(c);
+      if (!events.some((event) => event.userEventType === userEventType)) events.push({ userEventType });
       return done(c);
     });
 
@@ -141,7 +159,7 @@ export function communityService(store: Store) {
       ]);
     }
     const profile = store.state.profiles[c.get('memberId')];
-    const id = `${profile.id}${Number(profile.currentJourney?.id.slice(profile.id.length) ?? 0) + 1}`;
+    const id = nextJourneyId(profile);
     Object.assign(profile, {
       currentJourney: {
         id,
@@ -160,22 +178,54 @@ export function communityService(store: Store) {
     return c.json({ id });
   });
 
-  const v4 = new Hono<Env>().use(signedIn(store)).get('/profiles/:id', (c) => {
-    const profile = store.state.profiles[memberOf(c)];
-    if (!profile) return notFound(c);
-    const avatar = store.state.accounts[profile.id].avatar;
-    const start = profile.currentJourney?.startDateUTC;
-    const week = start ? Math.floor((Date.now() - new Date(start).setUTCHours(0, 0, 0, 0)) / weekMs) + 1 : 0;
-    return c.json({
-      data: {
-        ...seenBy(c, profile),
-        avatar: avatar && origin(c) + avatar,
-        weighInWeek: week,
-        weighInSituation: weighInSituation(profile, Date.now()),
+  /** What the member told while building the profile; the first weigh-in confirms the start. */
+  function buildProfile(profile: Profile, body: Partial<NewProfile>) {
+    const { targetWeight, medical, diet, consultantLedGroupProfile: group } = body;
+    const started = Date.parse(String(group?.dateJoinedGroupUTC));
+    const startWeight =
+      Number(group?.weightAtStartOfGroup) > 0 ? Number(group?.weightAtStartOfGroup) : profile.currentWeight;
+    Object.assign(profile, {
+      medical: Number(medical ?? 0),
+      diet: Number(diet ?? 0),
+      currentJourney: {
+        id: nextJourneyId(profile),
+        startWeight,
+        targetWeight: Number(targetWeight) > 0 ? Number(targetWeight) : null,
+        currentWeight: startWeight,
+        startDateUTC: new Date(Number.isFinite(started) ? started : Date.now()).toISOString(),
+        startDetailsConfirmed: false,
       },
-    });
-  });
+    } satisfies Partial<Profile>);
+    const account = store.state.accounts[profile.id];
+    account.accountState |= completeFlag[account.memberType];
+  }
 
-  v1.route('/', interactions(store));
+  const v4 = new Hono<Env>()
+    .use(signedIn(store))
+    .get('/profiles/:id', (c) => {
+      const profile = store.state.profiles[memberOf(c)];
+      if (!profile) return notFound(c);
+      const avatar = store.state.accounts[profile.id].avatar;
+      const start = profile.currentJourney?.startDateUTC;
+      const week = start
+        ? Math.floor((Date.now() - new Date(start).setUTCHours(0, 0, 0, 0)) / weekMs) + 1
+        : 0;
+      return c.json({
+        data: {
+          ...seenBy(c, profile),
+          avatar: avatar && origin(c) + avatar,
+          weighInWeek: week,
+          weighInSituation: weighInSituation(profile, Date.now()),
+        } satisfies ProfileRecord & MemberProfile,
+      });
+    })
+    .post('/profiles/:id/', async (c) => {
+      const profile = ownProfile(c);
+      if (!profile) return notYours(c);
+      buildProfile(profile, await readBody<NewProfile>(c));
+      return done(c);
+    });
+
+  v1.route('/', interactions(store)).route('/', weighIns(store));
   return new Hono().route('/v1', v1).route('/v2', v2).route('/v4', v4);
 }

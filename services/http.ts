@@ -1,10 +1,11 @@
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { ServiceRefusal } from '../src/gateway/GatewayError';
 
 /** What every request carries after the token check. */
 export type Env = { Variables: { memberId: string } };
 
-export type FieldError = { field: string; code: string; message?: string };
+export type FieldError = NonNullable<ServiceRefusal['fields']>[number] & { code: string };
 
 export const refusalBody = (code: string, message: string, fields: FieldError[] = []) => ({
   error: { code, message, fields },

@@ -1,41 +1,18 @@
-/** The account's and the profile's numbers follow the app's own enumerations. */
-export const memberType = { online: 0, group: 1 } as const;
+import type { AccountRecord } from '../src/auth/accountSelectors';
+import type { PrivacySetting as PrivacyChoice, ProfileRecord } from '../src/auth/profileActions';
+import type { WeighInGoal, WeighInRecord } from '../src/weighin/weighInSlice';
 
-/** Bits of `accountState`. A member's type and these flags must agree, or a token renewal signs them out. */
-export const accountState = {
-  onlineProfileComplete: 1,
-  onlineSubscriptionValid: 2,
-  groupProfileComplete: 0x10000,
-  groupMembershipValid: 0x20000,
-} as const;
+/** The fields that the app names in a record, every one of them present. */
+type Whole<AppRecord> = Required<{
+  [Field in keyof AppRecord as string extends Field
+    ? never
+    : Field extends `_${string}`
+      ? never
+      : Field]: AppRecord[Field];
+}>;
 
-export type Account = {
-  id: string;
-  userName: string;
-  firstName: string;
-  lastName: string;
-  email: string;
-  emailConfirmed: boolean;
-  /** A path on this server, or null; answers carry the whole address. */
-  avatar: string | null;
-  memberType: 0 | 1;
-  accountState: number;
-  roles: string[];
-  timeZoneId: string;
-  weightUnit: 0 | 1;
-  heightUnit: 0 | 1;
-  pushOptOut: number;
-  createdDateUTC: string;
-  phoneNumber: string;
-  addressLine1: string;
-  addressLine2: string;
-  addressLine3: string;
-  city: string;
-  county: string;
-  state: string;
-  zip: string;
-  country: string;
-};
+/** `avatar` is a path on this server, or null; answers carry the whole address. */
+export type Account = Whole<AccountRecord> & { id: string; roles: string[]; emailConfirmed: boolean };
 
 /** What the account service knows of a member but never sends with the account. */
 export type AccountSecrets = {
@@ -60,26 +37,14 @@ export type ClubGroup = {
   consultantName: string;
 };
 
-export type AwardRecord = {
+export type AwardRecord = NonNullable<WeighInRecord['awards']>[number] & {
   id: string;
-  type: { id: number };
   weightLossAward?: { weightLoss: number; unitOfMeasure: 0 | 1 };
   createdDateUTC: string;
 };
 
-export type WeighIn = {
-  id: string;
-  weight: number | null;
-  weighingDateUTC: string;
-  weekNumber: number | null;
-  emotion: number | null;
-  commitment: number | null;
-  goals: { text: string; achieved: boolean }[];
-  awards: AwardRecord[];
-  weightLoss: number;
-  bucket: string;
-  skippingReason?: number;
-};
+export type WeighIn = Whole<Omit<WeighInRecord, 'skippingReason'>> &
+  Pick<WeighInRecord, 'skippingReason'> & { id: string; goals: WeighInGoal[]; awards: AwardRecord[] };
 
 export type Journey = {
   id: string;
@@ -90,16 +55,14 @@ export type Journey = {
   startDetailsConfirmed: boolean;
 };
 
-export type Profile = {
+export type Profile = Pick<Whole<ProfileRecord>, 'biography' | 'userEvents'> & {
   id: string;
   userName: string;
-  biography: string;
   coverPhotoId: string | null;
   currentJourney?: Journey;
   /** Newest first. */
   weighIns: WeighIn[];
   commitments: { weight: number }[];
-  userEvents: { userEventType: number }[];
   awards: AwardRecord[];
   diet: number;
   medical: number;
@@ -111,7 +74,7 @@ export type Profile = {
   createdDateUTC: string;
 };
 
-export type PrivacySetting = { privacySetting: number; accessLevel: 0 | 1 };
+export type PrivacySetting = PrivacyChoice & { accessLevel: 0 | 1 };
 
 export type Post = {
   id: number;

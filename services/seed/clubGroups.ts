@@ -41,10 +41,10 @@ export const clubGroups: ClubGroup[] = [
 
 /** The first two belong to members; the others are free for trying the registration. */
 export const membershipCards: MembershipCard[] = [
-  { cardNumber: '40010001', pin: '1111', region: 1, accountId: '10001' },
-  { cardNumber: '40010004', pin: '4444', region: 1, accountId: '10004' },
-  { cardNumber: '40020001', pin: '2026', region: 1 },
-  { cardNumber: '40020002', pin: '2026', region: 1 },
-  { cardNumber: '40030001', pin: '2026', region: 3 },
-  { cardNumber: '40040001', pin: '2026', region: 255 },
+  { cardNumber: '40010001', pin: '11111', region: 1, accountId: '10001' },
+  { cardNumber: '40010004', pin: '44444', region: 1, accountId: '10004' },
+  { cardNumber: '40020001', pin: '20260', region: 1 },
+  { cardNumber: '40020002', pin: '20260', region: 1 },
+  { cardNumber: '40030001', pin: '20260', region: 3 },
+  { cardNumber: '40040001', pin: '20260', region: 255 },
 ];

@@ -1,4 +1,5 @@
-import { type Account, type AccountSecrets, accountState, memberType, type Profile } from '../records';
+import { AccountState, MemberType } from '../../src/auth/accountState';
+import type { Account, AccountSecrets, Profile } from '../records';
 import { daysBefore, randomNumbers } from './random';
 import { weightStory } from './weighIns';
 
@@ -9,8 +10,8 @@ const storedPassword = {
   hash: '1d3a8f4e549948077b3ba2c6c8ba5f553845a6e3d1b8e4c3f0c3d10f523c28b4',
 };
 
-const online = { memberType: memberType.online, accountState: 3 } as const;
-const group = { memberType: memberType.group, accountState: 0x30000 } as const;
+const online = { memberType: MemberType.ONLINE, accountState: AccountState.ONLINE_ALL_SET } as const;
+const group = { memberType: MemberType.GROUP, accountState: AccountState.GROUP_ALL_SET } as const;
 
 type Seed = {
   id: number;
@@ -65,8 +66,10 @@ const signIns: Seed[] = [
     firstName: 'Nadia',
     lastName: 'Brook',
     email: 'new.member@example.org',
-    memberType: memberType.online,
-    accountState: accountState.onlineSubscriptionValid,
+    start: 84,
+    height: 165,
+    memberType: MemberType.ONLINE,
+    accountState: AccountState.ONLINE_SUBSCRIPTION_VALID,
     emailConfirmed: false,
   },
   {
@@ -75,8 +78,10 @@ const signIns: Seed[] = [
     firstName: 'Niall',
     lastName: 'Carey',
     email: 'new.group.member@example.org',
-    memberType: memberType.group,
-    accountState: accountState.groupMembershipValid,
+    start: 101,
+    height: 178,
+    memberType: MemberType.GROUP,
+    accountState: AccountState.GROUP_MEMBERSHIP_VALID,
     groupId: 501,
   },
   {
@@ -194,6 +199,8 @@ export const emptyProfile = (id: string, userName: string, createdDateUTC: strin
   createdDateUTC,
 });
 
+const birthDay = ({ id }: Seed) => `${1960 + (id % 35)}-04-17`;
+
 function account(now: Date, seed: Seed): Account {
   return {
     id: String(seed.id),
@@ -203,8 +210,8 @@ function account(now: Date, seed: Seed): Account {
     email: seed.email ?? `${seed.userName.toLowerCase()}@members.example`,
     emailConfirmed: seed.emailConfirmed ?? true,
     avatar: seed.portrait ? `/pictures/member-${seed.portrait}.webp` : null,
-    memberType: seed.memberType ?? memberType.online,
-    accountState: seed.accountState ?? 3,
+    memberType: seed.memberType ?? MemberType.ONLINE,
+    accountState: seed.accountState ?? AccountState.ONLINE_ALL_SET,
     roles: seed.roles ?? ['Member'],
     timeZoneId: 'Europe/London',
     weightUnit: seed.weightUnit ?? 0,
@@ -226,9 +233,14 @@ function account(now: Date, seed: Seed): Account {
 function profile(now: Date, seed: Seed): Profile {
   const id = String(seed.id);
   const created = daysBefore(now, (seed.weeks ?? 0) * 7 + 1);
-  const empty = emptyProfile(id, seed.userName, created);
   const { weeks, start, target, height } = seed;
-  if (!weeks || !start || !target || !height) return empty;
+  const known = {
+    ...emptyProfile(id, seed.userName, created),
+    height: height ?? 0,
+    currentWeight: start ?? 0,
+    dateOfBirth: `${birthDay(seed)}T00:00:00Z`,
+  };
+  if (!weeks || !start || !target || !height) return known;
 
   const { weighIns, awards, journey } = weightStory(now, { memberId: id, weeks, start, target, height });
   const milestone = (type: number, days: number) => ({
@@ -237,7 +249,7 @@ function profile(now: Date, seed: Seed): Profile {
     createdDateUTC: daysBefore(now, Math.max(1, weeks * 7 - days)),
   });
   return {
-    ...empty,
+    ...known,
     biography: seed.biography ?? '',
     currentJourney: journey,
     weighIns,
@@ -245,9 +257,7 @@ function profile(now: Date, seed: Seed): Profile {
     commitments: weighIns[0].commitment ? [{ weight: weighIns[0].commitment }] : [],
     // The introduction is behind them, so signing in leads to the club and not into the first lesson.
     userEvents: [14, 17, 18, 19].map((userEventType) => ({ userEventType })),
-    height,
     currentWeight: journey.currentWeight,
-    dateOfBirth: `${1960 + (seed.id % 35)}-04-17T00:00:00Z`,
   };
 }
 
@@ -263,7 +273,7 @@ export function seedMembers(now: Date) {
         ...(seed.email
           ? {
               password: storedPassword,
-              dateOfBirth: `${1960 + (seed.id % 35)}-04-17`,
+              dateOfBirth: birthDay(seed),
               securityQuestionId: 1,
               securityAnswer: 'Biscuit',
             }
