@@ -1,14 +1,14 @@
 import { apiGetEntity } from '../gateway/apiGetEntity';
 import { GatewayError } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiGet, apiPatch, apiPost, apiPut } from '../gateway/requests';
+import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
 import { dedupeAsyncThunk } from '../store/dedupeAsyncThunk';
 import { type EntityId, setEntity } from '../store/entities/entityActions';
 import { entityTypes } from '../store/entities/entityTypes';
 import type { AppThunk } from '../store/types';
 import type { AccountRecord } from './accountSelectors';
-import { acceptOnly, fetchAntiForgeryToken, guardedPost } from './antiForgery';
+import { fetchAntiForgeryToken, guardedPost } from './antiForgery';
 import {
   type AccountRecoveryAnswer,
   saveAccountsEmail,
@@ -118,7 +118,7 @@ const verify =
   (type: string, path: string, values: Record<string, unknown>): AppThunk<Promise<AccountRecoveryAnswer>> =>
   async (dispatch, getState) => {
     const cardToken = getState().view.components.membershipCardCountry.accountRecoveryTrackingToken;
-    const options = { ...(await guardedPost(GATEWAY_ACCOUNT)), validateStatus: acceptOnly(200) };
+    const options = { ...(await guardedPost(GATEWAY_ACCOUNT)), ...accepting(200) };
     const body = await dispatch(
       apiPost<{ data: AccountRecoveryAnswer }>(
         type,

@@ -1,5 +1,5 @@
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiGet, apiPatch, apiPost, apiPut } from '../gateway/requests';
+import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
 import { collectionClearAll } from '../store/collections/collectionActions';
 import {
@@ -14,7 +14,7 @@ import { entityTypes } from '../store/entities/entityTypes';
 import type { AppThunk } from '../store/types';
 import { getAccount, getTermsVersion, UPDATE_USERNAME } from './accountActions';
 import type { AccountRecord } from './accountSelectors';
-import { acceptOnly, guardedPost, requireGateway } from './antiForgery';
+import { guardedPost, requireGateway } from './antiForgery';
 import { GET_MEMBER_PASSWORD_VALIDATION_CONFIG } from './passwordRules';
 import { getProfile } from './profileActions';
 import { requireOwnId } from './requireOwnId';
@@ -82,7 +82,7 @@ export const createAccount =
   (values: RegistrationValues, isGroupRegister = false): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
     const termsOfServiceVersion = await dispatch(getTermsVersion());
-    const options = { ...(await guardedPost(GATEWAY_ACCOUNT)), validateStatus: acceptOnly(200) };
+    const options = { ...(await guardedPost(GATEWAY_ACCOUNT)), ...accepting(200) };
     const body = { ...accountBody(values), termsOfServiceVersion, isGroupRegister };
     return requireGateway(GATEWAY_ACCOUNT).post('/accounts/', body, options);
   };
@@ -132,9 +132,7 @@ export const restartJourney =
     };
     const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
     const answer = await dispatch(
-      apiPost<{ id?: unknown }>(RESTART_JOURNEY, gateway, '/journeys', journey, {
-        validateStatus: acceptOnly(200),
-      }),
+      apiPost<{ id?: unknown }>(RESTART_JOURNEY, gateway, '/journeys', journey, accepting(200)),
     );
     if (!answer?.id) return;
 

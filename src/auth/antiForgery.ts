@@ -22,5 +22,3 @@ export const guardedPost = async (gateway: PublicGateway) => {
   const { data } = await fetchAntiForgeryToken(gateway);
   return { headers: { [CSRF_TOKEN]: data }, withCredentials: true };
 };
-
-export const acceptOnly = (wanted: number) => (status: number) => status === wanted;

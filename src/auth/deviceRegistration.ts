@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiPut } from '../gateway/requests';
+import { accepting, apiDelete, apiPut } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
 import { debugLog } from '../platform/debugLog';
 import { registerDeviceToken } from '../platform/liveChat';
@@ -9,7 +9,6 @@ import { getToken, onTokenRefresh, requestPermission } from '../platform/push';
 import { REGISTER_DEVICE_ID } from '../store/slices/app';
 import type { AppDispatch, AppThunk } from '../store/types';
 import { updateAccount } from './accountActions';
-import { acceptOnly } from './antiForgery';
 import { requireOwnId } from './requireOwnId';
 
 export const REGISTER_DEVICE = 'communityActions/REGISTER_DEVICE';
@@ -28,7 +27,7 @@ const registerDevice =
       const registration = { userId, deviceType: Platform.OS, platformType: 'fcm', token: pushToken };
       const { data } = await dispatch(
         apiPut<{ data: { id: string } }>(REGISTER_DEVICE, GATEWAY_MESSAGE_V2_AUTH, '/devices', registration, {
-          validateStatus: acceptOnly(200),
+          ...accepting(200),
         }),
       );
       dispatch({ type: REGISTER_DEVICE_ID, payload: { deviceId: data.id, pushToken } });

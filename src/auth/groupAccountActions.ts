@@ -1,10 +1,10 @@
 import { apiGetEntity } from '../gateway/apiGetEntity';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiPost } from '../gateway/requests';
+import { accepting, apiPost } from '../gateway/requests';
 import type { Entity } from '../store/entities/entityActions';
 import { entityTypes } from '../store/entities/entityTypes';
 import type { AppThunk } from '../store/types';
-import { acceptOnly, fetchAntiForgeryToken, guardedPost } from './antiForgery';
+import { fetchAntiForgeryToken, guardedPost } from './antiForgery';
 import { requireOwnId } from './requireOwnId';
 
 export const CARD_CHECK = 'groupAccountActions/CARD_CHECK';
@@ -50,7 +50,7 @@ export const cardCheck =
   (values: CardCheckValues): AppThunk<Promise<CardCheckAnswer>> =>
   async (dispatch) => {
     const gateway = gatewayIds.GATEWAY_GROUP_ACCOUNT;
-    const options = { ...(await guardedPost(gateway)), validateStatus: acceptOnly(200) };
+    const options = { ...(await guardedPost(gateway)), ...accepting(200) };
     const { data } = await dispatch(
       apiPost<{ data: CardCheckAnswer }>(CARD_CHECK, gateway, '/cards', values, options),
     );

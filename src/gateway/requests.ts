@@ -4,6 +4,11 @@ import type { GatewayId } from './gatewayIds';
 import { serviceRegistry } from './serviceRegistry';
 
 export type RequestOptions = Omit<CallOptions, 'getState'>;
+/** For a service that answers with another status than its method's own: exactly this one is success. */
+export const accepting = (wanted: number): RequestOptions => ({
+  validateStatus: (status) => status === wanted,
+});
+
 type RequestMeta = Record<string, unknown>;
 
 /**

@@ -1,6 +1,6 @@
 import { requireOwnId } from '../auth/requireOwnId';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiPost, apiPut } from '../gateway/requests';
+import { accepting, apiDelete, apiPost, apiPut } from '../gateway/requests';
 import { setEntity } from '../store/entities/entityActions';
 import { entityTypes } from '../store/entities/entityTypes';
 import type { AppThunk } from '../store/types';
@@ -41,9 +41,8 @@ export const editCustomFood =
   (customFoodId: string, fields: CustomFoodFields): AppThunk<Promise<Required<CustomFoodAnswer>>> =>
   (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/custom-foods/${customFoodId}`;
-    const validateStatus = (status: number) => status === 201;
     return dispatch(
-      apiPut<Required<CustomFoodAnswer>>(EDIT_CUSTOM_FOOD, FOOD, path, { ...fields }, { validateStatus }),
+      apiPut<Required<CustomFoodAnswer>>(EDIT_CUSTOM_FOOD, FOOD, path, { ...fields }, accepting(201)),
     );
   };
 

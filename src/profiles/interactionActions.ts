@@ -1,5 +1,5 @@
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiGet, apiPost } from '../gateway/requests';
+import { accepting, apiDelete, apiGet, apiPost } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
 import { dedupeAsyncThunk } from '../store/dedupeAsyncThunk';
 import type { AppThunk } from '../store/types';
@@ -10,7 +10,7 @@ export const BOOKMARK = 'interactionActions/BOOKMARK';
 export const REQUEST_USER_INTERACTIONS = 'interactionActions/REQUEST_USER_INTERACTIONS';
 
 const COMMUNITY = gatewayIds.GATEWAY_COMMUNITY_AUTH;
-const accepted = { validateStatus: (status: number) => status === 204 };
+const accepted = accepting(204);
 
 export type Subject = { id: string; kind: RelatedEntityKind; title?: string };
 
