@@ -2,19 +2,9 @@ import { spawn } from 'node:child_process';
 import { type AddressInfo, createServer } from 'node:net';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { serveApp } from '../script/serveApp.mjs';
+import type { Fault, LoggedRequest } from '../services/control';
 
 export { expect };
-
-export type Fault = {
-  method?: string;
-  path: string;
-  status?: number;
-  body?: unknown;
-  delayMs?: number;
-  hang?: boolean;
-  times?: number;
-};
-type LoggedRequest = { method: string; path: string; status: number | null; body?: unknown };
 
 /** The control door of the stand-in services. */
 export type Club = {

@@ -8,9 +8,7 @@ import { signedIn } from './identity';
 import { interactions } from './interactions';
 import type { PrivacySetting, Profile } from './records';
 import type { Store } from './state';
-import { bmi, weighInSituation, weighIns } from './weighIns';
-
-const weekMs = 7 * 86_400_000;
+import { bmi, weekMs, weighInSituation, weighIns } from './weighIns';
 
 /** Total loss, weigh-ins, awards and follows, as the app numbers them. */
 const openToAll: PrivacySetting[] = [0, 1, 2, 3].map((privacySetting) => ({
@@ -22,7 +20,7 @@ const awardsSetting = 2;
 
 const healthyBmi = 25;
 
-/** The account whose profile is complete may use the whole app. */
+/** Without it the app leads the member to profile building again. */
 const completeFlag = {
   [MemberType.ONLINE]: AccountState.ONLINE_PROFILE_COMPLETE,
   [MemberType.GROUP]: AccountState.GROUP_PROFILE_COMPLETE,
@@ -83,8 +81,7 @@ export function communityService(store: Store) {
       if (!profile) return notYours(c);
       const { biography, coverPhotoId } = await readBody(c);
       if (biography !== undefined) profile.biography = String(biography ?? '');
-      if (coverPhotoId !== undefined)
-        profile.coverPhotoId = coverPhotoId === null ? null : String(coverPhotoId);
+      if (coverPhotoId !== undefined) profile.coverPhotoId = String(coverPhotoId);
       return done(c);
     })
     .get('/profiles/:id/privacy-settings', (c) => c.json({ data: privacyOf(memberOf(c)) }))

@@ -58,7 +58,8 @@ export type Journey = {
 export type Profile = Pick<Whole<ProfileRecord>, 'biography' | 'userEvents'> & {
   id: string;
   userName: string;
-  coverPhotoId: string | null;
+  /** Absent until one is chosen. */
+  coverPhotoId?: string;
   currentJourney?: Journey;
   /** Newest first. */
   weighIns: WeighIn[];

@@ -18,7 +18,7 @@ import type {
 import { seedState } from './seed/seed';
 
 /** Raise it when the shape changes: an older file is then replaced by a fresh seed. */
-const shape = 4;
+const shape = 5;
 
 export type Session = { memberId: string; startedUTC: string };
 export type RefreshToken = { sessionId: string; replacedAt?: number };

@@ -7,7 +7,8 @@ const path = layer('Path');
 const shape = (tag, attributes) => ({ tag, attributes, children: [] });
 
 const runs = (style, words) => (Array.isArray(style) ? style : [[style, words]]);
-const text = (style, words, box) => ({ text: runs(style, words), box });
+// To fill its box, lettering may be spaced (`airy`, in ems) and stretched (`give`, a factor).
+const text = (style, words, box, look) => ({ text: runs(style, words), box, ...look });
 const line = (style, words, x, y, size, anchor) => ({ text: runs(style, words), x, y, size, anchor });
 const stroke = (box, seed = 3) => ({ brush: 'stroke', box, seed });
 const ring = (box, seed = 5, look = {}) => ({ brush: 'ring', box, seed, ...look });
@@ -136,7 +137,7 @@ export const illustrations = [
       group(
         { fill: 'none', ...nonzero },
         path({ fill: '#476BEC' }, text('heavy', 'Bona', [35, 28, 195, 61]), text('heavy', 'vit', [56, 65, 165, 95])),
-        path({ fill: '#5C82FF' }, text('script', '2', [0, 20, 32, 69]), text('script', '‘a', [164, 62, 205, 96])),
+        path({ fill: '#5C82FF' }, text('script', '2', [0, 20, 32, 69]), text('script', '‘', [164, 62, 171, 78]), text('script', 'a', [174, 67, 205, 96])),
         path({ fill: '#5C82FF' }, text('script', '’', [207, 56, 215, 75])),
         path({ fill: dark }, text('serif', 'Pick', [86, 1, 133, 19]), text('serif', 'choices each day', [16, 107, 204, 130])),
       ),
@@ -154,7 +155,7 @@ export const illustrations = [
         path({ fill: dark }, text('serif', 'Pick', [81, 1, 128, 19])),
         path(
           { fill: '#FF822E' },
-          text('script', '1', [0, 20, 14, 68]),
+          text('script', '1', [0, 20, 14, 68], { give: 1.7 }),
           text('script', '‘', [176, 56, 184, 75]),
           text('script', '’', [222, 59, 230, 78]),
         ),
@@ -235,7 +236,7 @@ export const illustrations = [
               line('light', 'choice', 188, 472, 18),
             ),
             path({ at: [140, 345], fill: '#F06000', ...nonzero }, stepWord(188, 373)),
-            path({ at: [28, 40], fill: dark, ...nonzero }, line('serif', 'Halvora success', 144, 76, 32)),
+            path({ at: [28, 40], fill: dark, ...nonzero }, line('serif', 'Halvora success', 143.5, 76, 30.4)),
             group(
               nonzero,
               path({ at: [150, 0], fill: dark }, line('serif', 'steps to', 259, 34, 29, 1)),
@@ -267,7 +268,7 @@ export const illustrations = [
     layers: [
       group(
         { fill: brightRed, ...nonzero },
-        path({}, text('heavy', 'Vittara', [0, 0.7, 206, 24.5]), text('script', 'Hero', [38, 30, 165, 105])),
+        path({}, text('heavy', 'Vittara', [0, 0.7, 206, 24.5], { airy: 0.4 }), text('script', 'Hero', [38, 30, 165, 105])),
       ),
     ],
   },
@@ -333,7 +334,7 @@ export const illustrations = [
       path({ fill: red }, arrow([137, 0, 165, 66], [[20, 0], [34, 30], [12, 64]], { seed: 6 })),
       path({ fill: '#FFFEFE' }, disc([5, 81, 210, 280])),
       path({ fill: '#F06000', opacity: 0.955, ...evenodd, clipRule: 'evenodd' }, ring([0, 69, 220, 290])),
-      path({ fill: '#F93D5D', ...evenodd, clipRule: 'evenodd' }, ring([3, 74, 219, 286], 9, topRing)),
+      path({ fill: '#F93D5D', ...evenodd, clipRule: 'evenodd' }, ring([0, 71, 219, 286], 9, topRing)),
       path(
         { fill: red },
         stepWord(108, 150, 1.05),
@@ -360,7 +361,7 @@ export const illustrations = [
         line([['bold', 'counted'], ['sans', ' Kivos (or']], '', 108, 194, 19),
         line('sans', 'your personal', 108, 220, 19),
         line('sans', 'allowance)', 108, 246, 19),
-        arrow([38, 2, 66, 64], [[30, 0], [6, 26], [18, 62]], { seed: 6 }),
+        arrow([46, 2, 74, 64], [[30, 0], [6, 26], [18, 62]], { seed: 6 }),
       ),
     ],
   },

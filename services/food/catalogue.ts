@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { FoodFields } from '../../src/planner/records';
+import type { FoodFields, VittaraCategoryCode } from '../../src/planner/records';
 
 export type BonavitKind = 'A' | 'B' | 'C';
 
@@ -12,7 +12,10 @@ export type Food = Required<Omit<FoodFields, 'customFoodId'>> & {
 };
 
 /** Plan categories, by the codes that the app uses. */
-export const category = { free: '0', A: '1', B: '2', zets: '3', C: '4' } as const;
+export const category = { free: '0', A: '1', B: '2', zets: '3', C: '4' } as const satisfies Record<
+  string,
+  `${VittaraCategoryCode}`
+>;
 
 const fractions: Record<number, string> = { 0.25: '¼', 0.5: '½', 0.75: '¾' };
 

@@ -1,3 +1,4 @@
+import { dietaryPreferenceFlags as diet } from '../../src/auth/memberTables';
 import { type RecipeSeed, recipeSeeds } from '../seed/recipes';
 import { bonavitKind, foodNamed } from './catalogue';
 
@@ -11,10 +12,17 @@ const characteristic = {
   vegan: 2048,
 };
 
-/** Bits of a member's diet; each says what a recipe must not contain. */
-const dietBits = { pork: 2, fish: 4, dairy: 8, gluten: 16, redMeat: 32, poultry: 64, eggs: 128, nuts: 256 };
-const vegetarianDiet = 1;
-const veganDiet = 2048;
+/** The choice in a member's diet that rules a recipe out. */
+const ruledOutBy = {
+  pork: diet.excludepork,
+  fish: diet.excludefish,
+  dairy: diet.excludedairy,
+  gluten: diet.excludegluten,
+  redMeat: diet.excluderedmeat,
+  poultry: diet.excludepoultry,
+  eggs: diet.excludeeggs,
+  nuts: diet.excludenuts,
+};
 
 const mask = (positions: readonly number[] = []) =>
   positions.reduce((bits, position) => bits | (1 << position), 0);
@@ -56,9 +64,9 @@ function buildRecipe(seed: RecipeSeed, index: number) {
     ownZets: seed.zets,
     foods,
     excludedByDiet:
-      seed.contains.reduce((sum, what) => sum | dietBits[what], 0) |
-      (isVegetarian ? 0 : vegetarianDiet) |
-      (isVegan ? 0 : veganDiet),
+      seed.contains.reduce((sum, what) => sum | ruledOutBy[what], 0) |
+      (isVegetarian ? 0 : diet.vegetarian) |
+      (isVegan ? 0 : diet.vegan),
     filters: {
       vittara: mask(vittara.filter(([holds]) => holds).map(([, position]) => position)),
       cuisine: mask(seed.cuisine),
