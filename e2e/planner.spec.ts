@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, members, signIn, test } from './club';
+import { type Club, expect, members, pressAgain, signIn, test } from './club';
 
 const row = (page: Page, name: string) =>
   page
@@ -96,13 +96,13 @@ test('ticked foods are deleted, then all; what is refused stays ticked', async (
   await banner(page, 'Oh no, it’s not quite worked – please try again');
   await expect(row(page, 'Tea without milk').getByRole('checkbox')).toBeChecked();
 
-  await page.getByTestId('DeleteSelectedItems').click();
-  await page.getByTestId('ConfirmAlert').click();
+  await pressAgain(page, page.getByTestId('DeleteSelectedItems'));
+  await pressAgain(page, page.getByTestId('ConfirmAlert'));
   await expect(rows(page)).toHaveCount(count - 1);
 
   await choose(page, 'Edit your foods');
   await page.getByTestId('DeleteAllItems').click();
-  await page.getByTestId('ConfirmAlert').click();
+  await pressAgain(page, page.getByTestId('ConfirmAlert'));
   await expect(rows(page)).toHaveCount(0);
 });
 

@@ -22,7 +22,7 @@ const brushes = {
 const draw = (mark) => {
   if (mark.brush) return fit(brushes[mark.brush](mark), mark.box);
   if (mark.part) return letteringPart(mark.part, mark.of, mark.box);
-  return mark.box ? letteringIn(mark.text, mark.box) : lettering(mark.text, mark);
+  return mark.box ? letteringIn(mark.text, mark.box, mark) : lettering(mark.text, mark);
 };
 
 // Undoes a turn (and a mirroring) about the box's centre, so that the attribute brings the drawing back upright.

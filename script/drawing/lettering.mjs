@@ -125,13 +125,13 @@ export const lettering = (runs, { x, y, size, anchor = 0.5 }) => {
 };
 
 /** Lettering that fills a box: letters are first spaced, then stretched a little; what is left stays free. */
-export const letteringIn = (runs, box, { give = 1.14 } = {}) => {
+export const letteringIn = (runs, box, { airy = 0.05, give = 1.14 }) => {
   const wanted = (box[2] - box[0]) / (box[3] - box[1]);
   const ratio = (tracking) => {
     const [left, top, right, bottom] = bounds(line(runs, 100, tracking));
     return (right - left) / (bottom - top);
   };
-  const limits = runs[0][0] === 'script' ? [-0.02, 0.03] : [-0.04, 0.05];
+  const limits = runs[0][0] === 'script' ? [-0.02, 0.03] : [-0.04, airy];
   const [low, high] = limits.map(ratio);
   const share = Math.min(1, Math.max(0, (wanted - low) / (high - low)));
   const tracking = limits[0] + (limits[1] - limits[0]) * share;

@@ -6,6 +6,7 @@ import {
   daySelector,
   nestedFoodsSelector,
   plannedAndCompletedActivitiesSelector,
+  plannedDayByDateSelector,
 } from './daySelectors';
 import { mergeFood, type PlannedFood, type PlannedRecipe } from './records';
 
@@ -80,8 +81,9 @@ test.each([
 });
 
 test('a day is found by its date, whatever its midnight is in the phone’s zone', () => {
-  const dayBefore = '2024-03-04T00:00:00-10:00';
-  expect(daySelector(state([], [], {}, dayBefore))?.id).toBe('d');
+  const dayBefore = state([], [], {}, '2024-03-04T00:00:00');
+  expect(daySelector(dayBefore)?.id).toBe('d');
+  expect(plannedDayByDateSelector('2024-03-04')(dayBefore)).toBeUndefined();
 });
 
 test('activities belong to the date as written; step counts stand apart', () => {

@@ -5,7 +5,6 @@ import type { RootState } from '../store/types';
 import {
   type DayRow,
   type DayTotals,
-  FORMAT_DATE,
   isRecipe,
   isTopLevel,
   PlannedActivityStatus,
@@ -37,13 +36,10 @@ const plannedDayActivitySelector = ({ entities }: RootState) => entities.planner
 export const activeDaySelector = ({ planner }: RootState) => planner.activePlannedDay;
 
 /**
- * A day's key is its date; `planDateUtc` may be midnight UTC, which is the day before in zones west of it.
+ * A day's key is its date. `planDateUtc` won't do: west of Greenwich midnight UTC belongs to the day before.
  */
 const findDay = (days: EntityMap | undefined, date: string): PlannedDay | undefined =>
-  ((days?.[date] ??
-    Object.values(days ?? {}).find(
-      (day) => day && dayjs(day.planDateUtc as string).format(FORMAT_DATE) === date,
-    )) as PlannedDay | undefined) ?? undefined;
+  (days?.[date] as PlannedDay | undefined) ?? undefined;
 
 export const plannedDayByDateSelector = (date: string) =>
   createSelector([plannedDayFoodsSelector], (days) => (days ? findDay(days, date) : null));

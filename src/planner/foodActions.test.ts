@@ -111,7 +111,10 @@ test.each([
   },
 );
 
-test('a slow answer from before a removal does not bring the food back', async () => {
+test.each([
+  ['removal', deleteFood(date, '1', 'day', 'Toast')],
+  ['reset', deleteDay(date, 'day')],
+])('a slow answer from before a %s does not bring the food back', async (_name, change) => {
   const { store, rows } = await create();
   let answerLate = () => {};
   const old = { id: 'day', food: [...foods], recipes: [] };
@@ -122,7 +125,8 @@ test('a slow answer from before a removal does not bring the food back', async (
       }),
   );
   const slow = store.dispatch(getPlannerDayFood(date));
-  await store.dispatch(deleteFood(date, '1', 'day', 'Toast'));
+  calls.get.mockRejectedValueOnce(refusal(404));
+  await store.dispatch(change);
   answerLate();
   await slow;
   expect(rows()).toEqual([]);
@@ -139,10 +143,13 @@ test('a day that the service no longer knows shows as unplanned; any other failu
 });
 
 test('deleting a day tells how it went; copying rejects when refused', async () => {
-  const { store } = await create();
+  const { store, rows } = await create();
   calls.delete.mockRejectedValueOnce(refusal(500));
   await expect(store.dispatch(deleteDay(date, 'day'))).resolves.toBe(false);
+  expect(rows()).toEqual(['1']);
+  calls.get.mockRejectedValue(refusal(500));
   await expect(store.dispatch(deleteDay(date, 'day'))).resolves.toBe(true);
+  expect(rows()).toEqual([]);
   calls.post.mockRejectedValueOnce(refusal(200));
   await expect(store.dispatch(createPlannedDay(date, true, 'day', []))).rejects.toThrow('refused');
 });

@@ -2,7 +2,7 @@ import { requireOwnId } from '../auth/requireOwnId';
 import { apiGetCollection, type CollectionFetchResult } from '../gateway/apiGetCollection';
 import { statusOf } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiGet, apiPost, apiPut } from '../gateway/requests';
+import { accepting, apiDelete, apiGet, apiPost, apiPut } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
 import { dayjs } from '../platform/dates';
 import { debugLog } from '../platform/debugLog';
@@ -54,7 +54,6 @@ const log = debugLog('appFoodActions');
 const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
 const { PLANNED_DAY, RECENT_FOOD, CUSTOM_FOOD } = entityTypes;
 
-const is = (status: number) => ({ validateStatus: (answered: number) => answered === status });
 const report = (errorMessage: string, errorObject: unknown) =>
   captureErrorReport({ errorMessage, errorObject });
 
@@ -138,7 +137,7 @@ export const addFood =
     };
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods`;
-      const [planned] = await dispatch(apiPost<PlannedFood[]>(POST_FOOD, FOOD, path, body, is(201)));
+      const [planned] = await dispatch(apiPost<PlannedFood[]>(POST_FOOD, FOOD, path, body, accepting(201)));
       const dateKey = dayjs(planned.planDate).format(FORMAT_DATE);
 
       dispatch(getPlannerDayFoodStats(planDate));
@@ -181,7 +180,7 @@ export const updateFood =
     const body = { id, mealCategoryId, multiplePortionOrFractionOfZetValue };
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods`;
-      await dispatch(apiPut(UPDATE_FOOD, FOOD, path, body, is(200)));
+      await dispatch(apiPut(UPDATE_FOOD, FOOD, path, body, accepting(200)));
       await dispatch(getPlannerDayFood(date));
       dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.itemEdited', itemName }));
       return true;
@@ -219,7 +218,9 @@ export const deleteFoodMultiple =
       await dispatch(apiDelete(DELETE_FOOD_MULTIPLE, FOOD, path, { plannedDayId, ids }));
       await dispatch(getPlannerDayFood(date));
       await dispatch(getPlannerDayFoodStats(date));
-      dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.multipleItemsRemoved' }));
+      if (ids.length > 0) {
+        dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.multipleItemsRemoved' }));
+      }
       return true;
     } catch (error) {
       log('Failed to delete multiple foods -', (error as Error).message);
@@ -260,7 +261,7 @@ export const addBookmarkFood =
     try {
       const path = `/members/${requireOwnId(getState)}/favourites`;
       const { id } = await dispatch(
-        apiPost<{ id: string | number }>(ADD_BOOKMARK_FOOD, FOOD, path, { portionId }, is(201)),
+        apiPost<{ id: string | number }>(ADD_BOOKMARK_FOOD, FOOD, path, { portionId }, accepting(201)),
       );
       dispatch(getFoods(bookmarkedFoodsQuery, false, true));
       return { status: BookmarkResult.ADD_BOOKMARK_SUCCESS, id };
@@ -310,7 +311,7 @@ export const validateHealthyPortionAllowed =
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods/validate-healthy-portion-allowed`;
       answer = await dispatch(
-        apiPost<Partial<HealthyPortion>>(VALIDATE_HEALTHY_PORTION_ALLOWED, FOOD, path, body, is(200)),
+        apiPost<Partial<HealthyPortion>>(VALIDATE_HEALTHY_PORTION_ALLOWED, FOOD, path, body, accepting(200)),
       );
     } catch (error) {
       report('Error with validateBonavitTotals', error);
@@ -338,7 +339,7 @@ export const validateBonavit =
     const body = withDayId(plannedDayIdOf(getState(), date), payload);
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods/validate-bonavit`;
-      const isValid = await dispatch(apiPost<boolean>(VALIDATE_BONAVIT, FOOD, path, body, is(200)));
+      const isValid = await dispatch(apiPost<boolean>(VALIDATE_BONAVIT, FOOD, path, body, accepting(200)));
       return { isValid: isValid === true };
     } catch (error) {
       report('Error with validateBonavit', error);

@@ -1,20 +1,26 @@
 /**
- * Tells an answer about a date that has been overtaken, by a newer request or by the member's own change,
- * from the newest one: a late answer must not bring back what was removed, nor hide what was added.
+ * Tells an answer about a date that has been overtaken, by the answer to a newer request or by the member's
+ * own change, from one that is news: a late answer must not bring back what was removed, nor hide what was
+ * added.
  */
 export const createFreshness = () => {
-  const versions = new Map<string, number>();
-  const overtake = (date: string) => {
-    const version = (versions.get(date) ?? 0) + 1;
-    versions.set(date, version);
-    return version;
-  };
+  let latest = 0;
+  const shown = new Map<string, number>();
   return {
-    overtake,
-    /** Begins a request; the result says later whether its answer is still the newest. */
+    /** The member's own change is newer than every request that is still under way. */
+    overtake: (date: string) => {
+      latest += 1;
+      shown.set(date, latest);
+    },
+    /** Begins a request; the result says once its answer is there whether that is news. */
     begin: (date: string) => {
-      const version = overtake(date);
-      return () => versions.get(date) === version;
+      latest += 1;
+      const version = latest;
+      return () => {
+        const isNews = version > (shown.get(date) ?? 0);
+        if (isNews) shown.set(date, version);
+        return isNews;
+      };
     },
   };
 };

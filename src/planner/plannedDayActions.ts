@@ -7,7 +7,7 @@ import {
 import { apiGetEntity } from '../gateway/apiGetEntity';
 import { statusOf } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiGet, apiPatch, apiPost } from '../gateway/requests';
+import { accepting, apiDelete, apiGet, apiPatch, apiPost } from '../gateway/requests';
 import { dayjs } from '../platform/dates';
 import { activitiesCollectionId, mealCategoryCollectionId } from '../store/collections/collectionIds';
 import { collectionViewIds } from '../store/collections/collectionViewIds';
@@ -33,14 +33,18 @@ const { PLANNED_DAY, PLANNED_DAY_OVERVIEW, MEAL_CATEGORY, PLANNER_ACTIVITY, PLAN
   entityTypes;
 
 export const MEAL_CATEGORY_LIMIT = 12;
-const is = (status: number) => ({ validateStatus: (answered: number) => answered === status });
 /** The food service answers with the record or list itself. */
 const asData = <T>(data: T) => ({ data });
 
 /** The day on show is always asked for; any other date only until it is stored. */
 const cachingFor = (state: RootState, date: string) => (date === activeDateOf(state) ? false : undefined);
-const unlessOvertaken = (isNewest: () => boolean) => (stored: Entity, answered: Entity) =>
-  isNewest() || !stored._updated ? { ...stored, ...answered } : stored;
+const overtaken = new Error('A newer answer or change stands');
+const unlessOvertaken =
+  (isNews: () => boolean) =>
+  <T>(data: T) => {
+    if (!isNews()) throw overtaken;
+    return { data };
+  };
 
 export const getUserMealCategories =
   (limit = MEAL_CATEGORY_LIMIT): AppThunk<Promise<CollectionFetchResult<MealCategory>>> =>
@@ -60,25 +64,26 @@ export const getUserMealCategories =
 
 export type LoadedDay = { entity: PlannedDay; fromCache: boolean };
 
+/** Null when there is nothing to read, undefined when it couldn't be read. */
 export const getPlannerDayFood =
-  (date: string): AppThunk<Promise<LoadedDay | undefined>> =>
+  (date: string): AppThunk<Promise<LoadedDay | null | undefined>> =>
   async (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/days/date/${date}`;
     const caching = cachingFor(getState(), date);
-    const isNewest = dayFreshness.begin(date);
+    const isNews = dayFreshness.begin(date);
     try {
       return await dispatch(
         apiGetEntity<PlannedDay>(GET_PLANNED_DAY_FOOD, FOOD, path, PLANNED_DAY, date, {
           requestData: { includeFood: true },
           caching,
-          transformResponse: asData,
-          mergeExisting: unlessOvertaken(isNewest),
+          transformResponse: unlessOvertaken(isNews),
         }),
       );
     } catch (error) {
       debug('Error requesting planned day,', (error as Error).message);
-      if (statusOf(error) === 404 && isNewest()) dispatch(removeEntities(date, PLANNED_DAY));
-      return undefined;
+      const isUnplanned = statusOf(error) === 404;
+      if (isUnplanned && isNews()) dispatch(removeEntities(date, PLANNED_DAY));
+      return isUnplanned || error === overtaken ? null : undefined;
     }
   };
 
@@ -86,14 +91,12 @@ export const getPlannerDayFoodStats =
   (date: string): AppThunk<Promise<{ entity: DayTotals; fromCache: boolean } | undefined>> =>
   async (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/plannedfoods/totalbydate/${date}`;
-    const isNewest = totalsFreshness.begin(date);
     try {
       return await dispatch(
         apiGetEntity<DayTotals>(GET_PLANNED_DAY_FOOD_STATS, FOOD, path, PLANNED_DAY_OVERVIEW, date, {
           caching: cachingFor(getState(), date),
-          transformResponse: asData,
+          transformResponse: unlessOvertaken(totalsFreshness.begin(date)),
           transformEntity: (totals) => ({ ...totals, date }),
-          mergeExisting: unlessOvertaken(isNewest),
         }),
       );
     } catch (error) {
@@ -102,11 +105,16 @@ export const getPlannerDayFoodStats =
     }
   };
 
-/** Both parts of a day that change with its foods. */
+/** Both parts of a day that change with its foods. Resolves with whether its foods could be read. */
 export const reloadDay =
-  (date: string): AppThunk<Promise<unknown>> =>
-  (dispatch) =>
-    Promise.all([dispatch(getPlannerDayFood(date)), dispatch(getPlannerDayFoodStats(date))]);
+  (date: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const [day] = await Promise.all([
+      dispatch(getPlannerDayFood(date)),
+      dispatch(getPlannerDayFoodStats(date)),
+    ]);
+    return day !== undefined;
+  };
 
 /** With a day to reuse its meals are copied: those listed, or all of them for an empty list. */
 export const createPlannedDay =
@@ -119,7 +127,7 @@ export const createPlannedDay =
   async (dispatch, getState) => {
     const body = { isPX, planDate, plannedDayToReuseId, mealCategoryIdsToReuse };
     await dispatch(
-      apiPost(CREATE_PLANNED_DAY, FOOD, `/members/${requireOwnId(getState)}/days`, body, is(201)),
+      apiPost(CREATE_PLANNED_DAY, FOOD, `/members/${requireOwnId(getState)}/days`, body, accepting(201)),
     );
     return dispatch(reloadDay(planDate));
   };
@@ -134,6 +142,9 @@ export const deleteDay =
       debug('Error deleting day', error);
       return false;
     }
+    // It has gone, whether or not the date can be read again.
+    dayFreshness.overtake(date);
+    dispatch(removeEntities(date, PLANNED_DAY));
     await dispatch(reloadDay(date));
     return true;
   };
@@ -143,7 +154,7 @@ export const updatePlanType =
   async (dispatch, getState) => {
     const date = activeDateOf(getState());
     const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
-    await dispatch(apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, is(200)));
+    await dispatch(apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200)));
     dayFreshness.overtake(date);
     dispatch(setEntity(PLANNED_DAY, date, { isPX }, true));
     return dispatch(getPlannerDayFoodStats(date));
@@ -155,7 +166,7 @@ export const updateMealTypes =
   async (dispatch, getState) => {
     const path = `/mealcategories/memberId/${requireOwnId(getState)}`;
     try {
-      await dispatch(apiPatch(UPDATE_MEAL_TYPES, FOOD, path, { mealCategoryId, name }, is(200)));
+      await dispatch(apiPatch(UPDATE_MEAL_TYPES, FOOD, path, { mealCategoryId, name }, accepting(200)));
     } catch (error) {
       debug('Error Updating meal category', (error as Error).message);
       return false;
@@ -219,8 +230,13 @@ export const getMultiplePlannerActivityTypes =
     return data;
   };
 
-/** Everything that the planner shows of a date. */
+/** Everything that the planner shows of a date. Resolves with whether its foods could be read. */
 export const loadPlannedDay =
-  (date: string = today()): AppThunk<Promise<unknown>> =>
-  (dispatch) =>
-    Promise.all([dispatch(reloadDay(date)), dispatch(getPlannerDayActivity(date, true))]);
+  (date: string = today()): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const [isRead] = await Promise.all([
+      dispatch(reloadDay(date)),
+      dispatch(getPlannerDayActivity(date, true)),
+    ]);
+    return isRead;
+  };

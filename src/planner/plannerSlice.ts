@@ -55,8 +55,9 @@ export type PlannerState = {
   awardProgressLoading: boolean;
   latestCompletedAward?: string | number;
   hasDurationError: boolean | null;
-  awardExpiredModalDisplayed: boolean | null;
-  criteriaWarningModalDisplayed: boolean | null;
+  /** When it was last shown, in `MOMENT_DATE_FORMAT`. */
+  awardExpiredModalDisplayed: string | null;
+  criteriaWarningModalDisplayed: string | null;
 };
 
 const { set } = fieldHandlers<PlannerState>();

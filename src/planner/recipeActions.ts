@@ -7,7 +7,7 @@ import { formNames } from '../forms/tables/formNames';
 import { addEntitiesFromApiData, apiGetCollection } from '../gateway/apiGetCollection';
 import { getDefaultApiEntityTransform } from '../gateway/apiGetEntity';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { apiDelete, apiPatch, apiPost } from '../gateway/requests';
+import { accepting, apiDelete, apiPatch, apiPost } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
 import { dayjs } from '../platform/dates';
 import { debugLog } from '../platform/debugLog';
@@ -52,7 +52,6 @@ const { GATEWAY_FOOD_AUTH: FOOD, GATEWAY_CONTENT_V2_AUTH: CONTENT } = gatewayIds
 const { PLANNED_DAY, FOOD_PLANNER } = entityTypes;
 const views = collectionViewIds;
 
-const is = (status: number) => ({ validateStatus: (answered: number) => answered === status });
 const report = (errorMessage: string, errorObject: unknown) =>
   captureErrorReport({ errorMessage, errorObject });
 const dateKeyOf = (date: string | undefined) => dayjs(date).format(FORMAT_DATE);
@@ -84,7 +83,7 @@ export const addRecipe =
       characteristics,
     };
     const path = `/members/${requireOwnId(getState)}/planned-recipes`;
-    const planned = await dispatch(apiPost<PlannedRecipe>(POST_RECIPE, FOOD, path, body, is(201)));
+    const planned = await dispatch(apiPost<PlannedRecipe>(POST_RECIPE, FOOD, path, body, accepting(201)));
     const dateKey = dateKeyOf(planned.planDate);
 
     dispatch(getPlannerDayFoodStats(planDate));
@@ -111,7 +110,9 @@ export const updateRecipe =
     try {
       const path = `/members/${requireOwnId(getState)}/planned-recipes/${plannedRecipeId}`;
       const body = { mealCategoryId, multiplePortionOrFractionOfZetValue };
-      const planned = await dispatch(apiPatch<PlannedRecipe>(UPDATE_RECIPE, FOOD, path, body, is(200)));
+      const planned = await dispatch(
+        apiPatch<PlannedRecipe>(UPDATE_RECIPE, FOOD, path, body, accepting(200)),
+      );
       const date = dateKeyOf(planned.planDate);
       dayFreshness.overtake(date);
       dispatch(setEntity(PLANNED_DAY, date, planned, mergeRecipe));
@@ -151,7 +152,9 @@ export const deleteRecipeMultiple =
       await dispatch(apiDelete(DELETE_RECIPE_MULTIPLE, FOOD, path, { ids, plannedDayId }));
       await dispatch(getPlannerDayFood(date));
       await dispatch(getPlannerDayFoodStats(date));
-      dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.multipleItemsRemoved' }));
+      if (ids.length > 0) {
+        dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.multipleItemsRemoved' }));
+      }
       return true;
     } catch (error) {
       log('Failed to delete multiple recipes -', (error as Error).message);
@@ -179,7 +182,9 @@ export const validateRecipeBonavit =
     };
     try {
       const path = `/members/${requireOwnId(getState)}/planned-recipes/validate-bonavits`;
-      const isValid = await dispatch(apiPost<boolean>(VALIDATE_RECIPE_BONAVIT, FOOD, path, body, is(200)));
+      const isValid = await dispatch(
+        apiPost<boolean>(VALIDATE_RECIPE_BONAVIT, FOOD, path, body, accepting(200)),
+      );
       return { isValid: isValid === true };
     } catch (error) {
       report('Error with validatePlannedRecipeBonavit', error);

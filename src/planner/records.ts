@@ -105,7 +105,7 @@ export type DayTotals = {
   totalZetsForDay: number;
   totalAvailableZets: number;
   totalZetsStringRepresentation: string;
-  allowedBonavitTotal: number;
+  allowedBonavitTotal?: number;
   totalBonavitAForDay: number;
   totalBonavitBForDay: number;
   totalBonavitCForDay: number;

@@ -26,14 +26,13 @@ export const copyDay =
         }),
       );
 
-    const source = await dispatch(getPlannerDayFood(from));
+    const source = (await dispatch(getPlannerDayFood(from)))?.entity;
     if (!source) {
       tellOfFailure();
       return false;
     }
-    const { id, isPX } = source.entity;
     try {
-      await dispatch(createPlannedDay(to, isPX, id, mealCategoryIds));
+      await dispatch(createPlannedDay(to, source.isPX, source.id, mealCategoryIds));
       const itemName = dayjs(to).format(dateFormats.ddddDoMMMMYYYY);
       dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.dayCopied', itemName }));
     } catch (error) {

@@ -152,7 +152,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
           onCalendarButtonPress={() => setIsCalendarOpen(true)}
         />
         <View style={styles.roundels}>
-          {props.foodTotals && sections.length > 0 ? (
+          {props.foodTotals && sections.length > 0 && (day || !props.hasLoadFailed) ? (
             <Roundels
               foodTotals={props.foodTotals}
               activityTotals={props.activityTotals}

@@ -1,11 +1,13 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
+import { makeIsLoadingSelector } from '../../store/slices/async';
 import type { AppDispatch, RootState } from '../../store/types';
 import { whenNetworkReachable } from '../../ui/content/whenNetworkReachable';
 import { userProfileSelector } from '../../weighin/profileSelectors';
 import { daySelector, dayTotalsSelector, plannedAndCompletedActivitiesSelector } from '../daySelectors';
 import { dayRowsSelector, mealSectionsSelector } from '../meals/mealSections';
+import { GET_PLANNED_DAY_FOOD_STATS } from '../plannedDayActions';
 import {
   removeMaxZetModal,
   today,
@@ -28,6 +30,7 @@ const figuresSelector = (state: RootState) => {
 };
 
 const noCategories = {};
+const isLoadingSelector = makeIsLoadingSelector(GET_PLANNED_DAY_FOOD_STATS);
 
 export const DailyOverviewContainer = ({ componentId }: ScreenProps) => {
   const dispatch = useDispatch<AppDispatch>();
@@ -35,8 +38,10 @@ export const DailyOverviewContainer = ({ componentId }: ScreenProps) => {
   const activeDay = useSelector(({ planner }: RootState) => planner.activePlannedDay) ?? today();
   const mealCategories = useSelector(({ entities }: RootState) => entities.mealCategory) ?? noCategories;
   const [failedDay, setFailedDay] = useState<string>();
+  const requestedDay = useRef(activeDay);
 
   const selectDay = async (date: string) => {
+    requestedDay.current = date;
     setFailedDay(undefined);
     const isShown = await dispatch(showDay(date));
     if (!isShown) setFailedDay(date);
@@ -46,6 +51,16 @@ export const DailyOverviewContainer = ({ componentId }: ScreenProps) => {
     whenNetworkReachable(isConnected, () => selectDay(today()));
   });
   useEffect(() => openToday(), []);
+
+  // Other screens change the date, too, and may have failed to load it.
+  const isMissing = useSelector((state: RootState) => !dayTotalsSelector(state));
+  const isLoading = useSelector(isLoadingSelector);
+  const loadChosenElsewhere = useEffectEvent((date: string) => {
+    if (requestedDay.current !== date) void selectDay(date);
+  });
+  useEffect(() => {
+    if (isMissing && !isLoading) loadChosenElsewhere(activeDay);
+  }, [isMissing, isLoading, activeDay]);
 
   const remove = useCallback(
     (item: PlannedItem, date: string) => dispatch(removeItem(item, date)),

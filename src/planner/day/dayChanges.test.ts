@@ -87,11 +87,21 @@ test.each<[string, AppThunk<Promise<unknown>>, string, string[]]>([
   expect([told(), rows().map(({ id }) => id)]).toEqual([done, left]);
 });
 
-test('a day that can’t be loaded is told apart from an empty one', async () => {
+test.each([
+  ['anything', ''],
+  ['its foods', '/days/'],
+])('a day that isn’t planned is shown; one without %s is neither shown nor replaced', async (_name, part) => {
   foods = undefined;
   expect((await open()).isShown).toBe(true);
-  calls.get.mockRejectedValue(refusal(500));
-  expect((await open()).isShown).toBe(false);
+  const answer = calls.get.getMockImplementation();
+  calls.get.mockImplementation(async (path: string) => {
+    if (path.includes(part)) throw refusal(500);
+    return answer?.(path);
+  });
+  const { store, isShown, told } = await open();
+  expect(isShown).toBe(false);
+  await store.dispatch(switchPlanType(date));
+  expect([calls.post.mock.calls, told()]).toEqual([[], FAILED]);
 });
 
 test.each([

@@ -2,13 +2,14 @@ import { captureErrorReport } from '../../platform/crashReporter';
 import type { AppThunk } from '../../store/types';
 import { iconNames } from '../../ui/icons/iconNames';
 import { colors } from '../../ui/theme/colors';
-import { daySelector } from '../daySelectors';
+import { plannedDayByDateSelector } from '../daySelectors';
 import type { ItemIds } from '../edit/useEditMode';
 import { deleteFood, deleteFoodMultiple } from '../foodActions';
 import { mealCategoriesSelector } from '../meals/mealSections';
 import {
   createPlannedDay,
   deleteDay,
+  getPlannerDayFood,
   getUserMealCategories,
   loadPlannedDay,
   reloadDay,
@@ -38,9 +39,9 @@ export const showDay =
       : dispatch(getUserMealCategories()).catch((errorObject) =>
           captureErrorReport({ errorMessage: 'Error loading meal categories', errorObject }),
         );
-    await Promise.all([dispatch(loadPlannedDay(date)), categories]);
+    const [isRead] = await Promise.all([dispatch(loadPlannedDay(date)), categories]);
     // Every date has totals, also one without a plan.
-    return hasCategories() && Boolean(getState().entities.plannedDayOverview?.[date]);
+    return isRead && hasCategories() && Boolean(getState().entities.plannedDayOverview?.[date]);
   };
 
 export const removeItem =
@@ -83,10 +84,15 @@ export const resetDay =
 export const switchPlanType =
   (date: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const day = daySelector(getState());
     try {
+      const storedDay = () => plannedDayByDateSelector(date)(getState());
+      // A day that merely couldn't be loaded must not give way to a new one.
+      if (!storedDay() && (await dispatch(getPlannerDayFood(date))) === undefined) {
+        throw new Error('The day to switch could not be read');
+      }
+      const day = storedDay();
       await dispatch(day ? updatePlanType(day.id, !day.isPX) : createPlannedDay(date, true));
-      return day !== undefined;
+      return Boolean(day);
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error switching the plan-day type', errorObject });
       dispatch(tellFailure());

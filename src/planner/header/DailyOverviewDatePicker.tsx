@@ -22,6 +22,7 @@ export const DailyOverviewDatePicker = ({
   onCalendarButtonPress,
 }: DailyOverviewDatePickerProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const currentDay = getMessage('dailyOverview.currentDay', { DAY: dataToDisplay });
   return (
     <View style={styles.bar}>
       <IconButton
@@ -38,16 +39,14 @@ export const DailyOverviewDatePicker = ({
         iconSize={size(5)}
         iconColor={colors.primaryDark}
         accessibilityLabel={getMessage('dailyOverview.openCalendar')}
+        // Phones speak nothing of what is inside a button with a label.
+        accessibilityValue={{ text: currentDay }}
         testID="dailyOverview.openCalendar"
         hitSlop={{ top: 15, bottom: 15, left: -5, right: -5 }}
         contentContainerStyle={metrics.isCompactDevice && styles.compactDate}
         onPress={onCalendarButtonPress}
       >
-        <Text
-          aria-label={getMessage('dailyOverview.currentDay', { DAY: dataToDisplay })}
-          maxFontSizeMultiplier={1}
-          style={styles.date}
-        >
+        <Text aria-label={currentDay} maxFontSizeMultiplier={1} style={styles.date}>
           {dataToDisplay}
         </Text>
       </IconButton>

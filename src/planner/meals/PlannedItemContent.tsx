@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(2) },
   ofRecipe: { paddingLeft: 24 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  nameText: { ...baseStyle.formalOriginal, flexShrink: 1 },
+  nameText: { ...baseStyle.formalOriginal, flexShrink: 1, minWidth: 0 },
   glyph: { paddingLeft: size(2) },
   free: { ...baseStyle.smallTitles, color: colors.vittaraColors.green },
   zets: { ...baseStyle.smallTitles, color: colors.vittaraColors.purple },

@@ -6,6 +6,8 @@ import type { DayTotals } from '../records';
 import { convertBonavitsTotalsToSegments } from './bonavits';
 import { Roundels } from './Roundels';
 
+jest.mock('./LazyRing', () => jest.requireActual('./Ring'));
+
 const day: DayTotals = {
   date: '2024-06-03',
   totalZetsForDay: 12,
@@ -76,6 +78,7 @@ const show = (totals: Partial<DayTotals>, minutes: Partial<typeof activity> = {}
 
 test.each<[string, Partial<DayTotals>, Partial<typeof activity>]>([
   ['0 out of 2 Bonavits used. Find out more about Bonavits', {}, {}],
+  ['Find out more about Bonavits', { allowedBonavitTotal: undefined }, {}],
   [
     '2.5 out of 2 Bonavits used. 1.5 used for Calcium and 1 used for Fibre. Find out more about Bonavits',
     { totalBonavitAForDay: 1.5, totalBonavitBForDay: 1 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { Button } from '../../ui/controls/Button';
@@ -8,8 +8,8 @@ import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 import { convertBonavitsTotalsToSegments, getTotalBonavitsUsedAsFraction } from './bonavits';
-import { ProgressRoundel } from './ProgressRoundel';
-import { SegmentedRoundel } from './SegmentedRoundel';
+import { Ring } from './LazyRing';
+import type { RingProps } from './Ring';
 import {
   getActivityAccessibilityLabel,
   getBonavitsAccessibilityLabel,
@@ -38,14 +38,18 @@ type RoundelProps = {
   accessibilityLabel: string;
   testID?: string;
   onPress: () => void;
-  ring: ReactNode;
+  ring: RingProps;
   centre: ReactNode;
 };
 
 const Roundel = ({ caption, ring, centre, ...button }: RoundelProps) => (
   <View style={styles.column}>
     <Button {...button} breadcrumbMessage={caption}>
-      {ring}
+      <View style={styles.ring}>
+        <Suspense>
+          <Ring {...ring} />
+        </Suspense>
+      </View>
       <View style={styles.centre}>{centre}</View>
     </Button>
     <Text aria-hidden style={styles.caption}>
@@ -54,7 +58,8 @@ const Roundel = ({ caption, ring, centre, ...button }: RoundelProps) => (
   </View>
 );
 
-const ring = { diameter: 78, strokeWidth: 7.5 };
+const RING_DIAMETER = 78;
+const ring = { diameter: RING_DIAMETER, strokeWidth: 7.5 };
 const tip = { gradientTipLength: 35 };
 const shareOf = (used: number, allowed: number) => (allowed > 0 ? used / allowed : 0);
 
@@ -62,8 +67,8 @@ const shareOf = (used: number, allowed: number) => (allowed > 0 ? used / allowed
 export const Roundels = ({ componentId, onRoundelPress, ...totals }: RoundelsProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const { foodTotals, activityTotals } = useTotalsInView(totals, componentId);
-  const { totalZetsForDay, totalAvailableZets, totalZetsStringRepresentation, allowedBonavitTotal } =
-    foodTotals;
+  const { totalZetsForDay, totalAvailableZets, totalZetsStringRepresentation } = foodTotals;
+  const { allowedBonavitTotal = 0 } = foodTotals;
   const { completedDailyActivityMins, plannedDailyActivityMins } = activityTotals;
   const zetShare = shareOf(totalZetsForDay, totalAvailableZets);
 
@@ -85,13 +90,11 @@ export const Roundels = ({ componentId, onRoundelPress, ...totals }: RoundelsPro
             allowedBonavitTotal,
           )
         }
-        ring={
-          <SegmentedRoundel
-            {...ring}
-            gapDeg={12}
-            segments={convertBonavitsTotalsToSegments(foodTotals, allowedBonavitTotal)}
-          />
-        }
+        ring={{
+          ...ring,
+          gapDeg: 12,
+          segments: convertBonavitsTotalsToSegments(foodTotals, allowedBonavitTotal),
+        }}
         centre={<Icon {...bonavitsIcon} color={colors.primaryDark} />}
       />
       <Roundel
@@ -107,15 +110,13 @@ export const Roundels = ({ componentId, onRoundelPress, ...totals }: RoundelsPro
             totalAvailableZets,
           )
         }
-        ring={
-          <ProgressRoundel
-            {...ring}
-            {...tip}
-            progress={zetShare * 100}
-            color={colors.purple500}
-            gradientTipColor={colors.purple300}
-          />
-        }
+        ring={{
+          ...ring,
+          ...tip,
+          progress: zetShare * 100,
+          color: colors.purple500,
+          gradientTipColor: colors.purple300,
+        }}
         centre={
           zetShare > 0 ? (
             <Text testID={testIds.ZET_ROUNDEL} maxFontSizeMultiplier={1.2} style={styles.zets}>
@@ -139,15 +140,13 @@ export const Roundels = ({ componentId, onRoundelPress, ...totals }: RoundelsPro
             plannedDailyActivityMins,
           )
         }
-        ring={
-          <ProgressRoundel
-            {...ring}
-            {...tip}
-            progress={shareOf(completedDailyActivityMins, plannedDailyActivityMins) * 100}
-            color={colors.red500}
-            gradientTipColor={colors.red300}
-          />
-        }
+        ring={{
+          ...ring,
+          ...tip,
+          progress: shareOf(completedDailyActivityMins, plannedDailyActivityMins) * 100,
+          color: colors.red500,
+          gradientTipColor: colors.red300,
+        }}
         centre={
           plannedDailyActivityMins > 0 ? (
             <Text maxFontSizeMultiplier={1.2} style={styles.minutes}>
@@ -165,6 +164,7 @@ export const Roundels = ({ componentId, onRoundelPress, ...totals }: RoundelsPro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', backgroundColor: colors.primaryLight },
   column: { width: 104, alignItems: 'center' },
+  ring: { width: RING_DIAMETER, height: RING_DIAMETER },
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   caption: {
     ...baseStyle.dataLabelsMedium,

@@ -5,6 +5,8 @@ import { getBonavitsBreakdown, getTotalBonavitsUsed } from './bonavits';
 const sentences = (...parts: string[]) => parts.join('. ');
 
 export const getBonavitsAccessibilityLabel = (totals: DayTotals): string => {
+  const more = getMessage('dailyOverviewRoundels.bonavitsButtonLabel');
+  if (totals.allowedBonavitTotal === undefined) return more;
   const head = getMessage('dailyOverviewRoundels.bonavitsAccessibility', {
     USED: getTotalBonavitsUsed(totals),
     ALLOWED: totals.allowedBonavitTotal,
@@ -14,7 +16,6 @@ export const getBonavitsAccessibilityLabel = (totals: DayTotals): string => {
   );
   const last = kinds.pop();
   const breakdown = kinds.length > 0 ? `${kinds.join(', ')} and ${last}` : last;
-  const more = getMessage('dailyOverviewRoundels.bonavitsButtonLabel');
   return breakdown ? sentences(head, breakdown, more) : sentences(head, more);
 };
 

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
+  type AccessibilityValue,
   type Insets,
   Pressable,
   type StyleProp,
@@ -28,6 +29,7 @@ export type PressableProps = {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   accessibilityState?: AccessibilityState;
+  accessibilityValue?: AccessibilityValue;
   accessibilityElementsHidden?: boolean;
   importantForAccessibility?: 'auto' | 'yes' | 'no' | 'no-hide-descendants';
   elementRef?: Ref<View>;

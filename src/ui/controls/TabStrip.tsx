@@ -24,7 +24,10 @@ export const TabStrip = ({ tabNames, selectedTab, onChangeTab }: TabStripProps) 
           onPress={() => onChangeTab(index)}
           style={({ pressed }) => [styles.tab, isSelected && styles.selectedTab, pressed && styles.pressed]}
         >
-          <Text style={[styles.name, isSelected && styles.selectedName]}>{name}</Text>
+          {/* Larger, three names don't fit on a small phone. */}
+          <Text maxFontSizeMultiplier={1.2} style={[styles.name, isSelected && styles.selectedName]}>
+            {name}
+          </Text>
         </Pressable>
       );
     })}
