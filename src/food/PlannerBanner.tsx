@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   text: {
     ...baseStyle.formalOriginal,
     flex: 1,
+    minWidth: 0,
     marginLeft: size(3),
     marginRight: size(1),
   },

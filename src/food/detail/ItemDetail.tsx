@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(4),
     gap: size(4),
   },
-  title: { ...baseStyle.secondaryHeader, flex: 1 },
+  title: { ...baseStyle.secondaryHeader, flex: 1, minWidth: 0 },
   // Holds its place while the bookmark is being looked up.
   bookmark: { minWidth: size(6), minHeight: size(6), alignItems: 'center', justifyContent: 'center' },
   description: { ...baseStyle.body, marginTop: size(3), paddingHorizontal: size(4) },

@@ -8,7 +8,7 @@ import { viewReducer } from '../../store/view/view';
 import type { NutritionalInfo } from './records';
 import { useEstimates } from './useEstimates';
 
-type Waiting = { answer: (zetsPerPortion: number | string) => void; refuse: () => void };
+type Waiting = { answer: (zetsPerPortion: number | string | null) => void; refuse: () => void };
 
 const open = async () => {
   const asked: Record<number, Waiting> = {};
@@ -47,6 +47,9 @@ test('without an answer there is nothing to show or save, until a retry brings o
   expect(result.current).toMatchObject({ zets: null, zetsOfOnePortion: undefined });
   act(() => result.current.retry());
   expect(result.current.zets).toBeUndefined();
+  await act(async () => asked[1].answer(null));
+  expect(result.current).toMatchObject({ zets: null, zetsOfOnePortion: undefined });
+  act(() => result.current.retry());
   await act(async () => asked[1].answer(0));
   expect(result.current).toMatchObject({ zets: 0, zetsOfOnePortion: 0 });
 });

@@ -18,7 +18,8 @@ export const useEstimates = (info: NutritionalInfo) => {
     const note = (zets: number | null) => setEstimates((known) => ({ ...known, [portions]: zets }));
     try {
       const { zetsPerPortion } = await dispatch(getZetsEstimate({ ...info, numberOfPortions: portions }));
-      note(Number(zetsPerPortion));
+      const zets = Number.parseFloat(String(zetsPerPortion));
+      note(Number.isNaN(zets) ? null : zets);
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error with getZetsEstimate', errorObject });
       note(null);

@@ -104,7 +104,7 @@ export const ActionButtons = ({
             type="primary"
             text={getMessage('ItemDetailPicker.view')}
             textStyle={styles.viewText}
-            backgroundStyle={styles.viewFace}
+            backgroundStyle={[styles.halfFace, styles.viewFace]}
             testID={testIds.VIEW_RECIPE_BUTTON}
             onPress={onView}
             style={styles.half}
@@ -114,6 +114,7 @@ export const ActionButtons = ({
           type="primary"
           text={getMessage('ItemDetailPicker.update')}
           textStyle={styles.primaryText}
+          backgroundStyle={styles.halfFace}
           onPress={onSubmit}
           isRunning={running === 'submit'}
           disabled={isBusy}
@@ -139,7 +140,9 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   primaryText: { ...label, color: colors.primaryLight },
   viewText: { ...label, color: colors.primaryDark },
-  viewFace: { backgroundColor: colors.customViewATPColor, paddingHorizontal: size(2) },
+  // Leaves room for large text.
+  halfFace: { paddingHorizontal: size(2) },
+  viewFace: { backgroundColor: colors.customViewATPColor },
   removeText: { ...label, color: colors.brandRed },
   runningFace: { backgroundColor: colors.brandRed },
   progress: { position: 'absolute', top: 0, bottom: 0, right: size(5), pointerEvents: 'none' },
