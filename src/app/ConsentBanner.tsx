@@ -3,18 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getMessage } from '../messages/catalogue';
 import { setConsent } from '../platform/consent';
 import { captureErrorReport } from '../platform/crashReporter';
-import { navigation } from '../platform/navigation/layer';
 import { closeOverlay } from '../platform/navigation/moves';
 import { TextButton } from '../ui/controls/TextButton';
 import { appTheme } from '../ui/theme/appTheme';
 import { size } from '../ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
-
-export const CONSENT_BANNER = 'consentBanner';
-
-export const showBanner = (): Promise<void> =>
-  navigation.showOverlay({ component: { name: CONSENT_BANNER } });
 
 /** Asks once whether the club may learn from how the member uses the app. */
 export const ConsentBanner = ({ componentId }: { componentId: string }) => {

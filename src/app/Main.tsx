@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { CONFIG } from '../config/buildConfig';
@@ -30,11 +30,18 @@ const reportUnhandled = (store: AppStore) => (event: { reason: unknown }) => {
   console.error('[Unhandled Promise Rejection]', reason);
 };
 
+/** A browser knows its edges only after the first drawing. Most have none to keep clear of. */
+const noEdges: Metrics = {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+};
+
 const boot = (): AppStore => {
+  // First, so that they travel while the rest is set up.
+  void loadFonts();
   const store = createStoreInstance(() => startApp(store));
   void startCrashReporter(CONFIG.crashReporter?.dsn);
   log('Booting app....');
-  void loadFonts();
   lockToPortrait();
   onUnhandledRejection(reportUnhandled(store));
   return store;
@@ -44,7 +51,7 @@ const store = boot();
 
 export const Main = () => (
   <GestureRoot style={styles.root}>
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noEdges}>
       <Provider store={store as unknown as Store}>
         <Navigation />
         <DataPickerHost />

@@ -17,6 +17,14 @@ const Loading = () => {
   return <View style={styles.page}>{isSlow && <ActivityIndicator color={colors.darkTone} />}</View>;
 };
 
+/** A screen whose code is at hand, but not evaluated before it is first shown. */
+export const readyScreen =
+  <Props extends object>(find: () => ComponentType<Props>): ComponentType<Props> =>
+  (props) => {
+    const Screen = find();
+    return <Screen {...props} />;
+  };
+
 /** A screen whose code is read when it is first shown. Without a connection a browser can't; it may retry. */
 export const lazyScreen = (load: () => Promise<ComponentType<never>>): ComponentType<never> => {
   let loaded: ComponentType<object> | undefined;

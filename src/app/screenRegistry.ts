@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Public } from '../auth/landing/Public';
 import type { ScreenKey } from '../config/screenIds';
 import { PlannerBanner } from '../food/PlannerBanner';
 import { NetworkStatus } from './offline/NetworkStatus';
@@ -6,20 +7,21 @@ import { NoNetworkBanner } from './offline/NoNetworkBanner';
 import { StartupNoNetwork } from './offline/StartupNoNetwork';
 import { Splashscreen } from './splash/Splashscreen';
 
-/** A screen, or what loads it on its first use. */
-export type ScreenEntry = { screen: ComponentType<never> } | { load: () => Promise<ComponentType<never>> };
+/** `screen` is at hand from the start, `load` is fetched. Either is evaluated on its first use. */
+export type ScreenEntry =
+  { screen: () => ComponentType<never> } | { load: () => Promise<ComponentType<never>> };
 
 const notHereYet: ScreenEntry = { load: () => import('./NotHereYet').then((file) => file.NotHereYet) };
 
 /** The one place where screen ids meet screens. */
 export const screenRegistry = {
   // What start-up shows, and what must be at hand without a connection
-  SPLASHSCREEN: { screen: Splashscreen },
-  STARTUP_NO_NETWORK: { screen: StartupNoNetwork },
-  NO_NETWORK: { screen: NetworkStatus },
-  NO_NETWORK_BANNER: { screen: NoNetworkBanner },
+  SPLASHSCREEN: { screen: () => Splashscreen },
+  STARTUP_NO_NETWORK: { screen: () => StartupNoNetwork },
+  NO_NETWORK: { screen: () => NetworkStatus },
+  NO_NETWORK_BANNER: { screen: () => NoNetworkBanner },
+  PUBLIC: { screen: () => Public },
   // Signing in
-  PUBLIC: { load: () => import('../auth/landing/Public').then((file) => file.Public) },
   ENTER_CREDENTIALS: {
     load: () => import('../auth/signIn/EnterCredentials').then((file) => file.EnterCredentials),
   },
@@ -101,7 +103,7 @@ export const screenRegistry = {
   ZEROFOOD_INFO: {
     load: () => import('../food/estimator/ZerofoodInfo').then((file) => file.ZerofoodInfo),
   },
-  PLANNER_BANNER: { screen: PlannerBanner },
+  PLANNER_BANNER: { screen: () => PlannerBanner },
   BARCODE_SCANNER: {
     load: () =>
       import('../food/scanner/BarcodeScannerContainer').then((file) => file.BarcodeScannerContainer),

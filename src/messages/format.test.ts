@@ -48,6 +48,6 @@ test.each([
 
 test('every text of the app can be prepared', () => {
   for (const area of areas) {
-    for (const text of Object.values(area)) expect(() => prepareMessage(text)).not.toThrow();
+    for (const text of Object.values(area())) expect(() => prepareMessage(text)).not.toThrow();
   }
 });

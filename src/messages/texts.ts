@@ -24,36 +24,37 @@ import { wearables } from './texts/wearables';
 import { weighIn } from './texts/weighIn';
 import { zetsEstimator } from './texts/zetsEstimator';
 
+/** What the first screens say comes first: an area is read only when those before it lack a key. */
 export const areas = [
-  account,
-  activity,
-  community,
-  contactUs,
-  content,
-  controls,
-  food,
-  general,
-  home,
-  learning,
-  moderation,
-  movessa,
-  planner,
-  profile,
-  profileBuilding,
-  progress,
-  recipes,
-  registration,
-  rejoining,
-  shell,
-  signIn,
-  validation,
-  wearables,
-  weighIn,
-  zetsEstimator,
+  () => shell,
+  () => signIn,
+  () => controls,
+  () => general,
+  () => account,
+  () => activity,
+  () => community,
+  () => contactUs,
+  () => content,
+  () => food,
+  () => home,
+  () => learning,
+  () => moderation,
+  () => movessa,
+  () => planner,
+  () => profile,
+  () => profileBuilding,
+  () => progress,
+  () => recipes,
+  () => registration,
+  () => rejoining,
+  () => validation,
+  () => wearables,
+  () => weighIn,
+  () => zetsEstimator,
 ] as const;
 
 type Merged<Areas extends readonly unknown[], Result = unknown> = Areas extends readonly [
-  infer Area,
+  () => infer Area,
   ...infer Others,
 ]
   ? Merged<Others, Result & Area>
@@ -62,9 +63,9 @@ type Merged<Areas extends readonly unknown[], Result = unknown> = Areas extends 
 /** Every text by its key, as the compiler sees it. */
 export type Texts = Merged<typeof areas>;
 
-const byKey: ReadonlyArray<Readonly<Record<string, string>>> = areas;
+const inTurn: ReadonlyArray<() => Readonly<Record<string, string>>> = areas;
 
-/** Looks through the areas as they are: merging them would cost every start-up. */
+/** Looks through the areas one by one: merging them, or reading them all, would cost every start-up. */
 export function findText(key: string): string | undefined {
-  return byKey.find((area) => Object.hasOwn(area, key))?.[key];
+  return inTurn.find((area) => Object.hasOwn(area(), key))?.()[key];
 }

@@ -1,55 +1,15 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import {
-  NavigationContainer,
-  type ParamListBase,
-  type RouteProp,
-  useIsFocused,
-} from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
-import {
-  Component,
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-  useSyncExternalStore,
-} from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import { enableScreens } from 'react-native-screens';
+import { NavigationContainer } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { followBrowserHistory } from './back';
-import {
-  componentOf,
-  container,
-  getDefaults,
-  type Overlay,
-  onDrawn,
-  onReady,
-  overlayStore,
-  pressTab,
-  tell,
-  watchShown,
-} from './layer';
-import { keyOf, type Page, pages, tabSets } from './state';
-import type { TabButton } from './types';
+import { container, type Overlay, onDrawn, onReady, overlayStore, tell, watchShown } from './layer';
+import { Pages, RouteKeyContext, Screen } from './Pages';
+import { createStack } from './stack';
+import { TabSet } from './TabSet';
 
-// Without it, the browser keeps the tabs that aren't selected visible behind the selected one.
-if (Platform.OS === 'web') enableScreens(true);
-
-type PageParams = { Page: { table: string } };
 type RootParams = { Blank: undefined; Stack: undefined; Tabs: { table: string }; Modal: undefined };
 
-const RootStack = createNativeStackNavigator<RootParams>();
-const PageStack = createNativeStackNavigator<PageParams>();
-const Tabs = createBottomTabNavigator<ParamListBase>();
-
-type TabPlace = { tabs: readonly TabButton[]; index: number };
-const TabContext = createContext<TabPlace | undefined>(undefined);
-const RouteKeyContext = createContext('');
+const RootStack = createStack<RootParams>();
 
 /** Tells the screen that holds the caller each time it comes into view. */
 export const useAppearance = (onAppear: () => void) => {
@@ -66,113 +26,7 @@ export const useIsInView = (): boolean => {
   return isInView;
 };
 
-/** The last net below a screen: whatever it throws must not take the other screens down. */
-class ScreenBoundary extends Component<{ componentId: string; children: ReactNode }, { broken: boolean }> {
-  state = { broken: false };
-
-  static getDerivedStateFromError() {
-    return { broken: true };
-  }
-
-  componentDidCatch(error: unknown) {
-    getDefaults().onBrokenScreen?.(error, this.props.componentId);
-  }
-
-  render() {
-    if (!this.state.broken) return this.props.children;
-    return getDefaults().renderBrokenScreen?.(this.props.componentId) ?? null;
-  }
-}
-
-const Screen = ({ page, routeKey }: { page: Page; routeKey: string }) => {
-  const ScreenComponent = componentOf(page.name);
-  return (
-    <ScreenBoundary componentId={page.componentId}>
-      <RouteKeyContext.Provider value={routeKey}>
-        <ScreenComponent {...page.passProps} componentId={page.componentId} />
-      </RouteKeyContext.Provider>
-    </ScreenBoundary>
-  );
-};
-
-const TabBarOfPage = () => {
-  const isFocused = useIsFocused();
-  const tab = useContext(TabContext);
-  const { TabBar, drawBehindTabs } = getDefaults();
-  // The browser keeps hidden tabs in the page, where one bar is enough.
-  if (!tab || !TabBar || (Platform.OS === 'web' && !isFocused)) return null;
-  return (
-    <View style={drawBehindTabs && styles.over}>
-      <TabBar tabs={tab.tabs} selectedIndex={tab.index} onSelect={(index) => void pressTab(index)} />
-    </View>
-  );
-};
-
-const PageScreen = ({ route }: { route: RouteProp<PageParams, 'Page'> }) => {
-  const page = pages.get(keyOf(route));
-  if (!page) return null;
-  return (
-    <View style={styles.fill}>
-      <View style={styles.fill}>
-        <Screen page={page} routeKey={route.key} />
-      </View>
-      {page.options.bottomTabs?.visible !== false && <TabBarOfPage />}
-    </View>
-  );
-};
-
-const orientations = { portrait: 'portrait_up', landscape: 'landscape', all: 'all' } as const;
-
-const pageOptions = ({ route }: { route: RouteProp<PageParams, 'Page'> }): NativeStackNavigationOptions => {
-  const { layout } = getDefaults();
-  const own = pages.get(keyOf(route))?.options.layout;
-  const backgroundColor = own?.backgroundColor ?? layout?.backgroundColor;
-  return {
-    ...(backgroundColor && { contentStyle: { backgroundColor } }),
-    // On iOS the option would overrule the app's own orientation lock. On Android, once one screen
-    // has it, all must.
-    ...(Platform.OS === 'android' && {
-      orientation: orientations[own?.orientation ?? layout?.orientation ?? 'portrait'],
-      animation: 'slide_from_right',
-    }),
-  };
-};
-
-const Pages = () => (
-  <PageStack.Navigator screenOptions={(props) => ({ headerShown: false, ...pageOptions(props) })}>
-    <PageStack.Screen name="Page" component={PageScreen} />
-  </PageStack.Navigator>
-);
-
 const Blank = () => null;
-
-const TabSetContext = createContext<readonly TabButton[]>([]);
-
-const TabPages = ({ route }: { route: RouteProp<ParamListBase> }) => {
-  const tabs = useContext(TabSetContext);
-  return (
-    <TabContext.Provider value={{ tabs, index: Number(route.name.slice('tab'.length)) }}>
-      <Pages />
-    </TabContext.Provider>
-  );
-};
-
-const TabSet = ({ route }: { route: RouteProp<RootParams, 'Tabs'> }) => {
-  const tabs = tabSets.get(keyOf(route)) ?? [];
-  return (
-    <TabSetContext.Provider value={tabs}>
-      <Tabs.Navigator
-        backBehavior="none"
-        tabBar={() => null}
-        screenOptions={{ headerShown: false, lazy: false, animation: 'none' }}
-      >
-        {tabs.map((tab, index) => (
-          <Tabs.Screen key={tab.testID || tab.text} name={`tab${index}`} component={TabPages} />
-        ))}
-      </Tabs.Navigator>
-    </TabSetContext.Provider>
-  );
-};
 
 const OverlayScreen = ({ overlay }: { overlay: Overlay }) => {
   useEffect(() => {
@@ -208,7 +62,8 @@ export const Navigation = () => {
         <RootStack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
           <RootStack.Screen name="Blank" component={Blank} />
           <RootStack.Screen name="Stack" component={Pages} />
-          <RootStack.Screen name="Tabs" component={TabSet} />
+          {/* Asked for when it is first shown: who isn't signed in needs no tabs. */}
+          <RootStack.Screen name="Tabs" getComponent={() => TabSet} />
           <RootStack.Screen
             name="Modal"
             component={Pages}
@@ -224,6 +79,5 @@ export const Navigation = () => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  over: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   overlay: { pointerEvents: 'box-none' },
 });

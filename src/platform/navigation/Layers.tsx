@@ -1,0 +1,36 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Props = {
+  state: { index: number; routes: readonly { key: string }[] };
+  descriptors: Record<string, { options: object; render: () => ReactElement }>;
+};
+
+/**
+ * A navigator's screens in a browser: all in place, one in view. The phones' navigators bring headers, bars and
+ * animations along, which a browser would load at start for nothing.
+ */
+export const Layers = ({ state, descriptors }: Props) => (
+  <View style={styles.all}>
+    {state.routes.map(({ key }, index) => {
+      const isShown = index === state.index;
+      const { options, render } = descriptors[key];
+      const { contentStyle } = options as { contentStyle?: StyleProp<ViewStyle> };
+      return (
+        <View
+          key={key}
+          aria-hidden={!isShown}
+          style={[styles.layer, contentStyle, !isShown && styles.hidden]}
+        >
+          {render()}
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  layer: StyleSheet.absoluteFill,
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,100 @@
+import { type RouteProp, useIsFocused } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Component, createContext, type ReactNode, useContext } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { componentOf, getDefaults, pressTab } from './layer';
+import { createStack } from './stack';
+import { keyOf, type Page, pages } from './state';
+import type { TabButton } from './types';
+
+type PageParams = { Page: { table: string } };
+
+const PageStack = createStack<PageParams>();
+
+type TabPlace = { tabs: readonly TabButton[]; index: number };
+export const TabContext = createContext<TabPlace | undefined>(undefined);
+export const RouteKeyContext = createContext('');
+
+/** The last net below a screen: whatever it throws must not take the other screens down. */
+class ScreenBoundary extends Component<{ componentId: string; children: ReactNode }, { broken: boolean }> {
+  state = { broken: false };
+
+  static getDerivedStateFromError() {
+    return { broken: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    getDefaults().onBrokenScreen?.(error, this.props.componentId);
+  }
+
+  render() {
+    if (!this.state.broken) return this.props.children;
+    return getDefaults().renderBrokenScreen?.(this.props.componentId) ?? null;
+  }
+}
+
+export const Screen = ({ page, routeKey }: { page: Page; routeKey: string }) => {
+  const ScreenComponent = componentOf(page.name);
+  return (
+    <ScreenBoundary componentId={page.componentId}>
+      <RouteKeyContext.Provider value={routeKey}>
+        <ScreenComponent {...page.passProps} componentId={page.componentId} />
+      </RouteKeyContext.Provider>
+    </ScreenBoundary>
+  );
+};
+
+const TabBarOfPage = () => {
+  const isFocused = useIsFocused();
+  const tab = useContext(TabContext);
+  const { TabBar, drawBehindTabs } = getDefaults();
+  // The browser keeps hidden tabs in the page, where one bar is enough.
+  if (!tab || !TabBar || (Platform.OS === 'web' && !isFocused)) return null;
+  return (
+    <View style={drawBehindTabs && styles.over}>
+      <TabBar tabs={tab.tabs} selectedIndex={tab.index} onSelect={(index) => void pressTab(index)} />
+    </View>
+  );
+};
+
+const PageScreen = ({ route }: { route: RouteProp<PageParams, 'Page'> }) => {
+  const page = pages.get(keyOf(route));
+  if (!page) return null;
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        <Screen page={page} routeKey={route.key} />
+      </View>
+      {page.options.bottomTabs?.visible !== false && <TabBarOfPage />}
+    </View>
+  );
+};
+
+const orientations = { portrait: 'portrait_up', landscape: 'landscape', all: 'all' } as const;
+
+const pageOptions = ({ route }: { route: RouteProp<PageParams, 'Page'> }): NativeStackNavigationOptions => {
+  const { layout } = getDefaults();
+  const own = pages.get(keyOf(route))?.options.layout;
+  const backgroundColor = own?.backgroundColor ?? layout?.backgroundColor;
+  return {
+    ...(backgroundColor && { contentStyle: { backgroundColor } }),
+    // On iOS the option would overrule the app's own orientation lock. On Android, once one screen
+    // has it, all must.
+    ...(Platform.OS === 'android' && {
+      orientation: orientations[own?.orientation ?? layout?.orientation ?? 'portrait'],
+      animation: 'slide_from_right',
+    }),
+  };
+};
+
+/** One stack of screens. */
+export const Pages = () => (
+  <PageStack.Navigator screenOptions={(props) => ({ headerShown: false, ...pageOptions(props) })}>
+    <PageStack.Screen name="Page" component={PageScreen} />
+  </PageStack.Navigator>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  over: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});
