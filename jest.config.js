@@ -8,7 +8,7 @@ const project = (platform) => {
     moduleNameMapper: { '\\.webp$': '<rootDir>/tests/picture.js' },
     setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/setup.ts'],
     transformIgnorePatterns: [
-      first.replace('native-base|', 'react-redux|@reduxjs|immer|native-base|'),
+      first.replace('native-base|', 'react-redux|native-base|'),
       ...rest,
     ],
   };

@@ -2,12 +2,13 @@ import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { buildPage } from './bench/buildPage.mjs';
+import { fillDay, measureDiary } from './bench/diary.mjs';
 import { env, installWhatIsMissing, root } from './install.mjs';
 import { serveApp } from './serveApp.mjs';
 
 const ROUNDS = 5;
-const SERVICES = 4190;
-const day = 'PlannerTab';
+const SERVICES = 4180;
+const member = { email: 'group.member@example.org', password: 'Halvora2026' };
 
 const emptyPage = `
 import { registerRootComponent } from 'expo';
@@ -75,6 +76,7 @@ try {
   print('First useful screen, beside an empty page', `${(useful / bare).toFixed(2)} x`, 'aim: at most 1.5 x');
   print('  in time, on this machine', `${ms(useful)}`, `empty page: ${ms(bare)}`);
 
+  await fillDay(address.to, member.email, member.password);
   const { page, loaded } = await open(appSite.url);
   await page.getByTestId('LoginButton').waitFor();
   await page.waitForLoadState('networkidle');
@@ -86,10 +88,10 @@ try {
   print('Icons, fonts and pictures at first load', kB(art), 'aim: under 250 kB');
 
   await page.getByTestId('LoginButton').click();
-  await page.getByTestId('UsernameField').fill('group.member@example.org');
-  await page.getByTestId('PasswordField').fill('Halvora2026');
+  await page.getByTestId('UsernameField').fill(member.email);
+  await page.getByTestId('PasswordField').fill(member.password);
   await page.getByTestId('SignInButton').click();
-  await page.getByTestId(day).first().waitFor();
+  await page.getByTestId('PlannerTab').first().waitFor();
   await page.waitForTimeout(1000);
   const heap = await page.evaluate(() => {
     globalThis.gc?.();
@@ -97,11 +99,17 @@ try {
   });
   print('Memory after sign-in', `${(heap / 1e6).toFixed(0)} MB`);
 
+  const { drawn, added } = await measureDiary(page);
+  print('Planner day of 60 foods, from tap to drawn', ms(drawn));
+  print('  a food added to it, from tap to drawn row, answer included', ms(added));
+
   const bench = await open(rowsSite.url);
   await bench.page.waitForFunction(() => globalThis.bench);
-  const { perAction, draws, firstMessage } = await bench.page.evaluate(() => globalThis.bench);
+  const { perAction, draws, messages } = await bench.page.evaluate(() => globalThis.bench);
   print('An unrelated action with 500 connected rows', ms(perAction), `aim: under 1 ms; redraws: ${draws}`);
-  print('First text looked up in the message catalogue', ms(firstMessage));
+  print('Message catalogue: first text, with what start-up reads', ms(messages.first));
+  print('  every text read', ms(messages.all));
+  print('  compressed', kB(messages.size));
 } finally {
   await browser.close();
   services.kill();

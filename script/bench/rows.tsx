@@ -3,9 +3,11 @@ import { memo, Profiler } from 'react';
 import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { createStoreInstance } from '../../src/app/store';
-import { getMessage } from '../../src/messages/catalogue';
+import { getMessage, hasMessage } from '../../src/messages/catalogue';
+import { areas } from '../../src/messages/texts';
 import { addEntitiesOfType, type Entity } from '../../src/store/entities/entityActions';
 import type { RootState } from '../../src/store/types';
+import { hidePassword, showPassword } from '../../src/store/view/components';
 
 const ROWS = 500;
 const ACTIONS = 400;
@@ -22,25 +24,34 @@ const countDraw = () => {
   draws += 1;
 };
 
-const started = performance.now();
-getMessage('general.form.error' as never);
-const firstMessage = performance.now() - started;
+const timed = (work: () => void) => {
+  const begin = performance.now();
+  work();
+  return performance.now() - begin;
+};
+const firstMessage = timed(() => getMessage('general.forms.generalErrorMessage'));
+const allMessages = timed(() => hasMessage('no such key'));
+
+const catalogueSize = async () => {
+  const texts = JSON.stringify(areas.map((area) => area()));
+  const zipped = new Blob([texts]).stream().pipeThrough(new CompressionStream('gzip'));
+  return (await new Response(zipped).arrayBuffer()).byteLength;
+};
 
 const store = createStoreInstance(() => {
   const posts = Object.fromEntries(ids.map((id): [string, Entity] => [id, { id, text: `Post ${id}` }]));
   store.dispatch(addEntitiesOfType(posts, 'post'));
   setTimeout(() => {
     draws = 0;
-    const begin = performance.now();
-    for (let count = 0; count < ACTIONS; count++) {
-      store.dispatch({
-        type: 'passwordVisibilityActions/SET_PASSWORD_VISIBILITY',
-        payload: count % 2 === 0,
-        meta: { form: 'f', field: 'p' },
-      });
-    }
-    const perAction = (performance.now() - begin) / ACTIONS;
-    Object.assign(globalThis, { bench: { perAction, draws, firstMessage } });
+    const all = timed(() => {
+      for (let count = 0; count < ACTIONS; count++) {
+        store.dispatch(count % 2 ? showPassword('form', 'field') : hidePassword('form', 'field'));
+      }
+    });
+    void catalogueSize().then((size) => {
+      const messages = { first: firstMessage, all: allMessages, size };
+      Object.assign(globalThis, { bench: { perAction: all / ACTIONS, draws, messages } });
+    });
   }, 1000);
 });
 
