@@ -7,10 +7,7 @@ const project = (platform) => {
     // Pictures are stored at two scales, of which only Metro makes one.
     moduleNameMapper: { '\\.webp$': '<rootDir>/tests/picture.js' },
     setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/setup.ts'],
-    transformIgnorePatterns: [
-      first.replace('native-base|', 'react-redux|native-base|'),
-      ...rest,
-    ],
+    transformIgnorePatterns: [first.replace('native-base|', 'react-redux|native-base|'), ...rest],
   };
 };
 
