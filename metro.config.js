@@ -1,6 +1,9 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Expo's own fetch never ends on an iPhone when the connection breaks in the middle of an answer.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 // The stand-in services and their saved state live beside the app and must never reach its bundle.

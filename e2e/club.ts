@@ -92,8 +92,9 @@ export const test = base.extend<{ club: Club }, { openedClub: Club }>({
 });
 
 /** A button takes one press in 600 ms; nobody's second one comes sooner, but a test's does. */
+export const untilPressable = (page: Page) => page.waitForTimeout(650);
 export const pressAgain = async (page: Page, button: Locator) => {
-  await page.waitForTimeout(650);
+  await untilPressable(page);
   await button.click();
 };
 

@@ -1,32 +1,13 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, members, signIn, test } from './club';
+import { type Club, expect, pressAgain, test } from './club';
+import { openFood, openPlanner, plannedRows } from './planner';
 
-const planned = (page: Page, name: string) =>
-  page
-    .getByTestId('PlannedDayScrollView')
-    .getByTestId(/^MealCategory\d/)
-    .filter({ hasText: name });
 const kivos = async (page: Page) =>
-  Number((await page.getByTestId('ZetRoundel').getAttribute('aria-label'))?.match(/[\d.]+/)?.[0]);
+  Number((await page.getByTestId('ZetRoundel').innerText()).replace('½', '.5'));
 const additions = async (club: Club) =>
   (await club.requests('/plannedfoods')).filter(
     ({ method, path }) => method === 'POST' && path.endsWith('/plannedfoods'),
   );
-
-async function openPlanner(page: Page, club: Club) {
-  await signIn(page, club, members.group);
-  await page.getByTestId('PlannerTab').click();
-  await expect(planned(page, 'Tea without milk')).toBeVisible();
-}
-
-async function find(page: Page, name: string) {
-  await page.getByRole('button', { name: 'add to Lunch' }).click();
-  await page.getByTestId('FoodButton').click();
-  await page.getByTestId('FoodSearchField').fill(name);
-  await page.getByTestId('FoodSearchField').press('Enter');
-  await page.getByTestId('FoodSearchResults').getByRole('button', { name }).first().click();
-  await expect(page.getByText('Adding a food')).toBeVisible();
-}
 
 test('a food is added as chosen: once, however slow, and only when the service has taken it', async ({
   page,
@@ -34,7 +15,8 @@ test('a food is added as chosen: once, however slow, and only when the service h
 }) => {
   await openPlanner(page, club);
   const before = await kivos(page);
-  await find(page, 'Banana bread');
+  await openFood(page, 'Banana bread', 'Lunch');
+  await expect(page.getByText('Adding a food')).toBeVisible();
   await expect(page.getByRole('tab', { name: '5 Kivos' })).toBeVisible();
   await expect(page.getByText('1 portion')).toBeVisible();
   await expect(page.getByText('Lunch', { exact: true }).last()).toBeVisible();
@@ -55,8 +37,8 @@ test('a food is added as chosen: once, however slow, and only when the service h
   await expect(page.getByText('Banana bread has been added to your plan')).toBeVisible();
   await expect(page.getByTestId('FoodSearchField')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  await page.getByTestId('PageHeaderBackButton').click();
-  await expect(planned(page, '2 x Banana bread')).toHaveAttribute('data-testid', 'MealCategory1');
+  await page.goBack();
+  await expect(plannedRows(page, '2 x Banana bread')).toHaveAttribute('data-testid', 'MealCategory1');
   await expect.poll(() => kivos(page)).toBe(before + 10);
 });
 
@@ -65,7 +47,8 @@ test('beyond the day’s Bonavit choices, a food is added only if the member agr
   club,
 }) => {
   await openPlanner(page, club);
-  await find(page, 'Skimmed milk');
+  await openFood(page, 'Skimmed milk', 'Lunch');
+  await expect(page.getByText('Adding a food')).toBeVisible();
   await page.getByTestId('IncreasePortionButton').click();
   await page.getByTestId('IncreasePortionButton').click();
   await expect(page.getByText('3 portions')).toBeVisible();
@@ -78,11 +61,7 @@ test('beyond the day’s Bonavit choices, a food is added only if the member agr
   await expect(page.getByText('3 portions')).toBeVisible();
   expect(await additions(club)).toHaveLength(0);
 
-  // A second press so soon after the first counts as a double tap.
-  await expect(async () => {
-    await page.getByTestId('AddToPlannerButton').click();
-    await expect(question).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressAgain(page, page.getByTestId('AddToPlannerButton'));
   await question.getByRole('button', { name: 'Yes, count as Kivos' }).click();
   await expect(page.getByText(/^Skimmed milk.* has been added to your plan$/)).toBeVisible();
   expect(await additions(club)).toHaveLength(1);
@@ -90,7 +69,7 @@ test('beyond the day’s Bonavit choices, a food is added only if the member agr
 
 test('a planned recipe is moved to another meal, then removed with its foods', async ({ page, club }) => {
   await openPlanner(page, club);
-  const recipe = planned(page, 'Porridge with warm berries');
+  const recipe = plannedRows(page, 'Porridge with warm berries');
   await recipe.click();
   await expect(page.getByRole('button', { name: 'View recipe' })).toBeVisible();
   await page.getByRole('button', { name: 'Bookmark Porridge with warm berries' }).click();
@@ -108,7 +87,7 @@ test('a planned recipe is moved to another meal, then removed with its foods', a
   await page.getByRole('button', { name: 'Remove', exact: true }).click();
   await expect(page.getByText('Porridge with warm berries has been removed from your plan')).toBeVisible();
   await expect(recipe).toBeHidden();
-  await expect(planned(page, 'Frozen mixed berries')).toBeHidden();
+  await expect(plannedRows(page, 'Frozen mixed berries')).toBeHidden();
 });
 
 test('an own food shows its changes at once, and leaves the list when removed', async ({ page, club }) => {

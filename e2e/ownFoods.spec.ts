@@ -1,16 +1,5 @@
-import type { Page } from '@playwright/test';
-import { type Club, expect, members, signIn, test } from './club';
-
-async function openFoodSearch(page: Page, club: Club) {
-  await signIn(page, club, members.group);
-  await page.getByTestId('PlannerTab').click();
-  await page.getByTestId('FloatingButton').click();
-  await page.getByTestId('FoodButton').click();
-  await expect(page.getByTestId('FoodSearchField')).toBeVisible();
-}
-
-/** A button takes a press as a second tap for 600 ms; no member mends a form faster. */
-const mendForm = (page: Page) => page.waitForTimeout(600);
+import { type Club, expect, pressAgain, test, untilPressable } from './club';
+import { openFoodSearch, searchFood } from './planner';
 
 const created = async (club: Club) =>
   (await club.requests('/custom-foods')).filter(({ method }) => method === 'POST');
@@ -33,15 +22,14 @@ test('an own food is created once, also after a failure and with a double tap', 
   await expect(page.getByTestId('CustomFoodZetInput')).toHaveText('2 ½');
 
   await club.fail({ method: 'POST', path: '/custom-foods', status: 500, body: {} });
-  await mendForm(page);
-  await save.click();
+  await pressAgain(page, save);
   await expect(page.getByText("Oops, something's gone wrong!")).toBeVisible();
   await expect(page.getByTestId('CustomFoodNameField')).toHaveValue('Oats');
   await club.heal();
   await club.control('DELETE', 'requests');
 
   await club.fail({ method: 'POST', path: '/custom-foods', delayMs: 1000 });
-  await mendForm(page);
+  await untilPressable(page);
   await save.dblclick();
   await expect(page.getByText("Oats has been added to the 'My foods' section in the planner")).toBeVisible();
   await expect(page.getByRole('tab', { name: 'My foods' })).toHaveAttribute('aria-selected', 'true');
@@ -60,8 +48,7 @@ test('a product that the search lacks is estimated from its label and kept', asy
   const estimate = page.getByTestId('ZetsEstimate_BUTTON');
   const estimates = async () => (await club.requests('/ZetsEstimator/Estimate')).length;
   await openFoodSearch(page, club);
-  await page.getByTestId('FoodSearchField').fill('qqqqzz');
-  await page.getByTestId('FoodSearchField').press('Enter');
+  await searchFood(page, 'qqqqzz');
   await page.getByTestId('ZetsEstimateCta').click();
   await expect(page.getByTestId('ZetsEstimateProductName')).toHaveValue('qqqqzz');
 
@@ -78,8 +65,7 @@ test('a product that the search lacks is estimated from its label and kept', asy
 
   await club.fail({ path: '/ZetsEstimator/Estimate', status: 200, body: { data: { zetsPerPortion: 3.3 } } });
   await page.getByTestId('ZetsEstimateEnergy').fill('12.5');
-  await mendForm(page);
-  await estimate.click();
+  await pressAgain(page, estimate);
   await expect(page.getByText('3½ Kivos')).toBeVisible();
   await expect(page.getByText('1 portion', { exact: true })).toBeVisible();
   await page.getByTestId('IncreasePortionButton').click();

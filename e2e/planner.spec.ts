@@ -1,36 +1,11 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, members, pressAgain, signIn, test } from './club';
+import { expect, pressAgain, test } from './club';
+import { chooseOption, openFood, openPlanner, plannedRows } from './planner';
 
-const row = (page: Page, name: string) =>
-  page
-    .getByTestId('PlannedDayScrollView')
-    .getByTestId(/^MealCategory\d/)
-    .filter({ hasText: name });
-const rows = (page: Page) => row(page, '');
 const banner = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible();
 
-async function openPlanner(page: Page, club: Club) {
-  await signIn(page, club, members.group);
-  await page.getByTestId('PlannerTab').click();
-  await expect(row(page, 'Tea without milk')).toBeVisible();
-}
-
-async function choose(page: Page, option: string) {
-  await page.getByTestId('ElantoOptionsMenu').click();
-  await page.getByText(option, { exact: true }).click();
-}
-
-async function add(page: Page, name: string, meal: string) {
-  await page.getByRole('button', { name: `add to ${meal}` }).click();
-  await page.getByTestId('FoodButton').click();
-  await page.getByTestId('FoodSearchField').fill(name);
-  await page.getByTestId('FoodSearchField').press('Enter');
-  await page.getByTestId('FoodSearchResults').getByRole('button', { name }).first().click();
-  await page.getByTestId('AddToPlannerButton').click();
-}
-
 async function slideAway(page: Page, name: string) {
-  const { x, y, width, height } = (await row(page, name).boundingBox()) ?? {
+  const { x, y, width, height } = (await plannedRows(page, name).boundingBox()) ?? {
     x: 0,
     y: 0,
     width: 0,
@@ -50,18 +25,20 @@ test('a food goes into the meal it was added from; the allowance is warned of on
   await openPlanner(page, club);
   const warning = page.getByRole('alertdialog', { name: 'You’ve reached your daily Kivos allowance' });
 
-  await add(page, 'Chocolate wafer', 'Lunch');
+  await openFood(page, 'Chocolate wafer', 'Lunch');
+  await page.getByTestId('AddToPlannerButton').click();
   await expect(warning).toBeVisible();
   await warning.getByRole('button', { name: 'OK' }).click();
-  await page.getByTestId('PageHeaderBackButton').click();
-  await expect(row(page, 'Chocolate wafer')).toHaveAttribute('data-testid', 'MealCategory1');
+  await page.goBack();
+  await expect(plannedRows(page, 'Chocolate wafer')).toHaveAttribute('data-testid', 'MealCategory1');
 
-  await add(page, 'Banana', 'Breakfast');
-  await expect(row(page, 'Banana')).toHaveAttribute('data-testid', 'MealCategory0');
+  await openFood(page, 'Banana', 'Breakfast');
+  await page.getByTestId('AddToPlannerButton').click();
+  await expect(plannedRows(page, 'Banana')).toHaveAttribute('data-testid', 'MealCategory0');
   await expect(warning).toBeHidden();
 
-  await page.getByTestId('PageHeaderBackButton').click();
-  await choose(page, 'Switch to Vittara PX');
+  await page.goBack();
+  await chooseOption(page, 'Switch to Vittara PX');
   await page.getByRole('button', { name: 'Switch plan' }).click();
   await expect(warning).toBeVisible();
 });
@@ -70,40 +47,40 @@ test('a row slides away for good only when the service has removed it', async ({
   await openPlanner(page, club);
   await slideAway(page, 'Tea without milk');
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await expect(row(page, 'Tea without milk')).toBeVisible();
+  await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
 
   await club.fail({ method: 'DELETE', path: '/plannedfoods', status: 500, times: 1 });
   await slideAway(page, 'Tea without milk');
   await page.getByRole('button', { name: 'Remove' }).click();
   await banner(page, 'Oh no, it’s not quite worked – please try again');
-  await expect(row(page, 'Tea without milk')).toBeVisible();
+  await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
 
   await slideAway(page, 'Tea without milk');
   await page.getByRole('button', { name: 'Remove' }).click();
   await banner(page, 'Tea without milk has been removed from your plan');
-  await expect(row(page, 'Tea without milk')).toBeHidden();
+  await expect(plannedRows(page, 'Tea without milk')).toBeHidden();
 });
 
 test('ticked foods are deleted, then all; what is refused stays ticked', async ({ page, club }) => {
   await openPlanner(page, club);
-  const count = await rows(page).count();
-  await choose(page, 'Edit your foods');
-  await row(page, 'Tea without milk').getByTestId('EditItemCheckbox').click();
+  const count = await plannedRows(page).count();
+  await chooseOption(page, 'Edit your foods');
+  await plannedRows(page, 'Tea without milk').getByTestId('EditItemCheckbox').click();
 
   await club.fail({ method: 'DELETE', path: '/plannedfoods', status: 500, times: 1 });
   await page.getByTestId('DeleteSelectedItems').click();
   await page.getByTestId('ConfirmAlert').click();
   await banner(page, 'Oh no, it’s not quite worked – please try again');
-  await expect(row(page, 'Tea without milk').getByRole('checkbox')).toBeChecked();
+  await expect(plannedRows(page, 'Tea without milk').getByRole('checkbox')).toBeChecked();
 
   await pressAgain(page, page.getByTestId('DeleteSelectedItems'));
   await pressAgain(page, page.getByTestId('ConfirmAlert'));
-  await expect(rows(page)).toHaveCount(count - 1);
+  await expect(plannedRows(page)).toHaveCount(count - 1);
 
-  await choose(page, 'Edit your foods');
+  await chooseOption(page, 'Edit your foods');
   await page.getByTestId('DeleteAllItems').click();
   await pressAgain(page, page.getByTestId('ConfirmAlert'));
-  await expect(rows(page)).toHaveCount(0);
+  await expect(plannedRows(page)).toHaveCount(0);
 });
 
 test('a reset is told only once it has happened, and can be left offline', async ({
@@ -112,7 +89,7 @@ test('a reset is told only once it has happened, and can be left offline', async
   context,
 }) => {
   await openPlanner(page, club);
-  await choose(page, 'Reset your plan');
+  await chooseOption(page, 'Reset your plan');
   await context.setOffline(true);
   await expect(page.getByRole('button', { name: 'Reset my plan' })).toBeDisabled();
   await page.getByRole('button', { name: 'Cancel' }).click();
@@ -120,30 +97,30 @@ test('a reset is told only once it has happened, and can be left offline', async
   await context.setOffline(false);
 
   const reset = async () => {
-    await choose(page, 'Reset your plan');
+    await chooseOption(page, 'Reset your plan');
     await page.getByRole('button', { name: 'Reset my plan' }).click();
   };
   await club.fail({ method: 'DELETE', path: '/days/', status: 500, times: 1 });
   await reset();
   await banner(page, 'Oh no, it’s not quite worked – please try again');
-  await expect(row(page, 'Tea without milk')).toBeVisible();
+  await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
   await reset();
   await banner(page, 'Your planned day has been reset');
-  await expect(rows(page)).toHaveCount(0);
+  await expect(plannedRows(page)).toHaveCount(0);
 });
 
 test('a day’s meals are copied to the next', async ({ page, club }) => {
   await openPlanner(page, club);
-  const count = await rows(page).count();
+  const count = await plannedRows(page).count();
   await page.getByTestId('dailyOverview.moveForward').click();
-  await expect(rows(page)).toHaveCount(0);
+  await expect(plannedRows(page)).toHaveCount(0);
   const shown = await page.getByTestId('dailyOverview.openCalendar').innerText();
   // An icon stands before the date.
   const target = shown.slice(shown.search(/\w/));
   await page.getByTestId('dailyOverview.moveBack').click();
-  await expect(rows(page)).toHaveCount(count);
+  await expect(plannedRows(page)).toHaveCount(count);
 
-  await choose(page, 'Copy meals to another day');
+  await chooseOption(page, 'Copy meals to another day');
   if (/ 1st /.test(target))
     await page
       .getByRole('button', { name: /^\w+ \d{4}$/ })
@@ -154,7 +131,22 @@ test('a day’s meals are copied to the next', async ({ page, club }) => {
   await page.getByRole('button', { name: 'Copy' }).click();
   await page.getByTestId('ConfirmAlert').click();
   await expect(page.getByTestId('dailyOverview.openCalendar')).toContainText(target);
-  await expect(rows(page)).toHaveCount(count);
+  await expect(plannedRows(page)).toHaveCount(count);
+});
+
+test('an empty day is switched to the other plan and back', async ({ page, club }) => {
+  await openPlanner(page, club);
+  await page.getByTestId('dailyOverview.moveForward').click();
+  await expect(plannedRows(page)).toHaveCount(0);
+  for (const option of ['Switch to Vittara PX', 'Switch to Vittara']) {
+    await chooseOption(page, option);
+    await page.getByRole('button', { name: 'Switch plan' }).click();
+  }
+  const switches = async () => (await club.requests('/days')).filter(({ method }) => method !== 'GET');
+  await expect.poll(switches).toMatchObject([
+    { method: 'POST', status: 201, body: { isPX: true, plannedDayToReuseId: null } },
+    { method: 'PATCH', status: 200, body: { isPX: false } },
+  ]);
 });
 
 test('a day that couldn’t be loaded can be tried again', async ({ page, club }) => {

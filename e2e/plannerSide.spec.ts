@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
-import { type Club, expect, members, pressAgain, signIn, test } from './club';
+import { type Club, expect, pressAgain, test } from './club';
+import { chooseOption, openPlanner } from './planner';
 
 dayjs.extend(advancedFormat);
 
@@ -9,11 +10,8 @@ const day = (page: Page) => page.getByTestId('PlannedDayScrollView');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openFromPlanner(page: Page, club: Club, option: string) {
-  await signIn(page, club, members.group);
-  await page.getByTestId('PlannerTab').click();
-  await expect(day(page).getByText('Tea without milk')).toBeVisible();
-  await page.getByTestId('ElantoOptionsMenu').click();
-  await page.getByText(option, { exact: true }).click();
+  await openPlanner(page, club);
+  await chooseOption(page, option);
 }
 
 test('one meal is copied to another day, which then shows', async ({ page, club }) => {
@@ -76,6 +74,6 @@ test('a meal keeps its name until the service has taken the new one', async ({ p
   await pressAgain(page, button(page, 'Save'));
   await button(page, 'Confirm').click();
   await expect(button(page, 'Edit Midday feast')).toBeVisible();
-  await button(page, 'back').click();
+  await page.goBack();
   await expect(day(page).getByText('Midday feast')).toBeVisible();
 });

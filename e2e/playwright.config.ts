@@ -1,7 +1,5 @@
-import { execFileSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
-
-const chromium = process.env.CHROMIUM ?? execFileSync('which', ['chromium']).toString().trim();
+import { chromiumPath } from '../script/chromium.mjs';
 
 export default defineConfig({
   testDir: '.',
@@ -18,6 +16,6 @@ export default defineConfig({
     timezoneId: 'Europe/London',
     testIdAttribute: 'data-testid',
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: chromium },
+    launchOptions: { executablePath: chromiumPath },
   },
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { type Club, test as clubTest, expect, members, pressAgain, signIn } from './club';
+import { type Club, test as clubTest, expect, pressAgain } from './club';
 import { cameraArgs, pointCameraAt, removeClip } from './fakeCamera';
+import { openFoodSearch } from './planner';
 
 const test = clubTest.extend({
   launchOptions: [
@@ -16,10 +17,7 @@ const knownBarcode = '5012345678900';
 const unknownBarcode = '4000000000006';
 
 async function openScanner(page: Page, club: Club) {
-  await signIn(page, club, members.group);
-  await page.getByTestId('PlannerTab').click();
-  await page.getByTestId('FloatingButton').click();
-  await page.getByTestId('FoodButton').click();
+  await openFoodSearch(page, club);
   await page.getByLabel('Barcode scanner').click();
 }
 

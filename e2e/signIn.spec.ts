@@ -61,10 +61,43 @@ test('a start without an answer keeps the member signed in and goes on by itself
   await expect(page.getByTestId('HomeTab').first()).toBeVisible();
   await club.fail({ path: '/identity/', status: 503 });
 
+  await page.clock.install();
   await page.reload();
   await expect(page.getByText('We’re having a few problems talking to our systems.')).toBeVisible();
   await club.heal();
-  await expect(page.getByTestId('HomeTab').first()).toBeVisible({ timeout: 20_000 });
+  await page.clock.fastForward(10_000);
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+});
+
+test('requests that find the access token expired share one renewal', async ({ page, club }) => {
+  await club.control('POST', 'token-lifetime', { seconds: 3 });
+  await signIn(page, club, members.group);
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+  await page.waitForTimeout(3100);
+  await club.control('POST', 'token-lifetime', { seconds: 600 });
+  await club.control('DELETE', 'requests');
+
+  await page.getByTestId('PlannerTab').first().click();
+  await expect(page.getByText('Tea without milk')).toBeVisible();
+  const requests = await club.requests();
+  expect(tokenRequests(requests, 'refresh_token')).toHaveLength(1);
+  expect(requests.filter(({ path }) => /^\/(food|activity)\//.test(path)).length).toBeGreaterThan(2);
+  expect(requests.filter(({ status }) => status === 401)).toEqual([]);
+});
+
+test('after a failure that nothing handled, the app starts again where the member is signed in', async ({
+  page,
+  club,
+}) => {
+  await signIn(page, club, members.group);
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+  await page.evaluate(() => {
+    void Promise.reject(new Error('Nobody expected this'));
+  });
+  await expect(page.getByText('Well, this is embarrassing')).toBeVisible();
+  await page.getByRole('button', { name: 'Restart app' }).click();
+  await expect(page.getByText('Well, this is embarrassing')).toBeHidden();
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
 });
 
 test('a session that the services refuse ends on the landing screen, once', async ({ page, club }) => {

@@ -1,8 +1,9 @@
-import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { buildPage } from './bench/buildPage.mjs';
 import { fillDay, measureDiary } from './bench/diary.mjs';
+import { chromiumPath } from './chromium.mjs';
 import { env, installWhatIsMissing, root } from './install.mjs';
 import { serveApp } from './serveApp.mjs';
 
@@ -43,8 +44,7 @@ const address = { from: 'http://localhost:4010', to: `http://localhost:${SERVICE
 const serve = (folder) => serveApp({ folder, services: address });
 const [appSite, emptySite, rowsSite] = [await serve(app), await serve(empty), await serve(rows)];
 
-const executablePath = process.env.CHROMIUM ?? execFileSync('which', ['chromium']).toString().trim();
-const browser = await chromium.launch({ executablePath, args: ['--js-flags=--expose-gc'] });
+const browser = await chromium.launch({ executablePath: chromiumPath, args: ['--js-flags=--expose-gc'] });
 const open = async (url) => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();

@@ -83,8 +83,8 @@ if (!isEnding) {
   or as                   online.member@example.org
   password                Halvora2026
 
-  A phone reaches the services by this machine's address:
-    HALVORA_SERVICES=http://${phoneAddress()}:${servicesPort} npm start
+  A phone reaches the services by this machine's address, which its app is compiled with:
+    HALVORA_SERVICES=http://${phoneAddress()}:${servicesPort} npx expo run:android   (or run:ios)
   npm start -- --fresh    begins with new data.  Ctrl-C ends everything.
 `);
 }

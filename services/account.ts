@@ -4,7 +4,7 @@ import { Hono } from 'hono';
 import type { AccountRecord } from '../src/auth/accountSelectors';
 import { AccountState, MemberType } from '../src/auth/accountState';
 import { antiforgery, giveAntiforgeryToken } from './antiforgery';
-import { done, type Env, type FieldError, notFound, origin, readBody, refuse } from './http';
+import { done, type Env, type FieldError, invalid, notFound, origin, readBody, refuse } from './http';
 import { hashPassword, signedIn } from './identity';
 import type { Account } from './records';
 import { emptyProfile } from './seed/members';
@@ -179,14 +179,14 @@ export function accountService(store: Store) {
     .get('/password-validation/member', (c) => c.json({ data: passwordRules }))
     .post('/accounts/', antiforgery({ cookie: 'required' }), async (c) => {
       const result = createAccount(await readBody<NewAccount>(c));
-      if (Array.isArray(result)) return refuse(c, 400, 'validation-error', 'Please check the form', result);
+      if (Array.isArray(result)) return invalid(c, 'Please check the form', result);
       return c.json({ data: { id: result.id } });
     })
     .post('/accounts/verify/name', antiforgery({ cookie: 'optional' }), async (c) => {
       const { cardToken, dateOfBirth } = await readBody(c);
       const owner = cardOwner(cardToken);
       if (!owner || owner.secrets.dateOfBirth !== dateOfBirth) {
-        return refuse(c, 400, 'validation-error', 'These details do not match our records', [
+        return invalid(c, 'These details do not match our records', [
           { field: 'dateOfBirth', code: 'dateOfBirth.mismatch' },
         ]);
       }
@@ -199,7 +199,7 @@ export function accountService(store: Store) {
       const { cardToken, securityQuestionAnswer } = await readBody(c);
       const expected = cardOwner(cardToken)?.secrets.securityAnswer;
       if (!expected || expected.toLowerCase() !== String(securityQuestionAnswer).trim().toLowerCase()) {
-        return refuse(c, 400, 'validation-error', 'This answer does not match our records', [
+        return invalid(c, 'This answer does not match our records', [
           { field: 'securityQuestionAnswer', code: 'securityQuestionAnswer.mismatch' },
         ]);
       }
@@ -229,9 +229,7 @@ export function accountService(store: Store) {
       const body = await readBody<Account>(c);
       for (const field of settingFields) {
         if (field in body && typeof body[field] !== 'number') {
-          return refuse(c, 400, 'validation-error', `${field} must be a number`, [
-            { field, code: `${field}.invalid` },
-          ]);
+          return invalid(c, `${field} must be a number`, [{ field, code: `${field}.invalid` }]);
         }
       }
       Object.assign(account, pick(body, [...settingFields, ...contactFields]));
@@ -244,9 +242,7 @@ export function accountService(store: Store) {
       const content = typeof avatar === 'string' ? avatar.replace(/^data:[^,]*,/, '') : '';
       const type = content.startsWith('iVBOR') ? 'image/png' : 'image/jpeg';
       if (!/^[\w+/\s]+=*\s*$/.test(content)) {
-        return refuse(c, 400, 'validation-error', 'The picture is missing', [
-          { field: 'avatar', code: 'avatar.invalid' },
-        ]);
+        return invalid(c, 'The picture is missing', [{ field: 'avatar', code: 'avatar.invalid' }]);
       }
       const name = randomUUID();
       store.state.uploads[name] = { type, content };
@@ -272,7 +268,7 @@ export function accountService(store: Store) {
       const name: unknown = await c.req.json().catch(() => null);
       const holder = typeof name === 'string' ? byUserName(name) : undefined;
       if (typeof name !== 'string' || !name.trim() || (holder && holder !== account)) {
-        return refuse(c, 400, 'validation-error', 'This user name cannot be used', [
+        return invalid(c, 'This user name cannot be used', [
           { field: 'userName', code: holder ? 'userName.exists' : 'userName.invalid' },
         ]);
       }

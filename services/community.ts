@@ -2,8 +2,8 @@ import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { AccountState, MemberType } from '../src/auth/accountState';
 import type { ProfileRecord } from '../src/auth/profileActions';
-import type { MemberProfile } from '../src/weighin/profileSelectors';
-import { done, type Env, notFound, origin, page, readBody, refuse } from './http';
+import type { MemberProfile } from '../src/profiles/profileSelectors';
+import { done, type Env, invalid, notFound, origin, page, readBody, refuse } from './http';
 import { signedIn } from './identity';
 import { interactions } from './interactions';
 import type { PrivacySetting, Profile } from './records';
@@ -91,7 +91,7 @@ export function communityService(store: Store) {
       const isSetting = (change: Partial<PrivacySetting> | null): change is PrivacySetting =>
         [0, 1, 2, 3].includes(change?.privacySetting ?? -1) && [0, 1].includes(change?.accessLevel ?? -1);
       if (!Array.isArray(changes) || !changes.every(isSetting)) {
-        return refuse(c, 400, 'validation-error', 'A list of privacy settings is expected');
+        return invalid(c, 'A list of privacy settings is expected');
       }
       store.state.privacy[c.get('memberId')] = privacyOf(c.get('memberId')).map(
         (setting) =>
@@ -148,10 +148,10 @@ export function communityService(store: Store) {
     ].map(Number);
     const start = Date.parse(String(body.startDateUTC));
     if (!(currentHeight > 0 && startWeight > 0 && Number.isFinite(start))) {
-      return refuse(c, 400, 'validation-error', 'Start date, height and start weight are required');
+      return invalid(c, 'Start date, height and start weight are required');
     }
     if (bmi(startWeight, currentHeight) < healthyBmi && body.overrideMinimumStartWeightBmi !== true) {
-      return refuse(c, 400, 'validation-error', 'Your start weight is already in the healthy range', [
+      return invalid(c, 'Your start weight is already in the healthy range', [
         { field: 'startWeight', code: 'startWeight.healthy' },
       ]);
     }

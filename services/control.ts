@@ -1,7 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import { readBody, refusalBody, refuse } from './http';
+import { invalid, readBody, refusalBody, refuse } from './http';
 import { rotateKey } from './identity';
 import type { Store } from './state';
 
@@ -97,7 +97,7 @@ export function controlDoor(store: Store) {
       const body: unknown = await c.req.json().catch(() => null);
       const added = (Array.isArray(body) ? body : [body]) as Fault[];
       if (!added.every((fault) => typeof fault?.path === 'string')) {
-        return refuse(c, 400, 'validation-error', 'Every fault needs a path');
+        return invalid(c, 'Every fault needs a path');
       }
       faults = [...faults, ...added];
       return c.json({ data: faults });
@@ -123,7 +123,7 @@ export function controlDoor(store: Store) {
       const { seconds } = await readBody(c);
       // The app renews a token that is expired on arrival again and again.
       if (typeof seconds !== 'number' || seconds < 3) {
-        return refuse(c, 400, 'validation-error', 'seconds must be 3 or more');
+        return invalid(c, 'seconds must be 3 or more');
       }
       store.state.tokenLifetimeSeconds = seconds;
       store.save();

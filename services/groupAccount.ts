@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { antiforgery, giveAntiforgeryToken } from './antiforgery';
-import { type FieldError, readBody, refuse } from './http';
+import { type FieldError, invalid, readBody } from './http';
 import type { Store } from './state';
 
 /** How registration goes on after the card check, as the app numbers it. */
@@ -41,7 +41,7 @@ export function groupAccountService(store: Store) {
       const faults: FieldError[] = [];
       if (!String(email).includes('@')) faults.push({ field: 'email', code: 'email.invalid' });
       if (emailConfirm !== email) faults.push({ field: 'emailConfirm', code: 'emailConfirm.mismatch' });
-      if (faults.length > 0) return refuse(c, 400, 'validation-error', 'Please check the form', faults);
+      if (faults.length > 0) return invalid(c, 'Please check the form', faults);
       const clean = (text: unknown) => String(text ?? '').replace(/\s/g, '');
       return c.json({ data: checkCard(clean(email), Number(region), clean(cardNumber), clean(pin)) });
     });

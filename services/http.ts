@@ -20,6 +20,9 @@ export const refuse = (
   fields: FieldError[] = [],
 ) => c.json(refusalBody(code, message, fields), status);
 
+export const invalid = (c: Context, message: string, fields?: FieldError[]) =>
+  refuse(c, 400, 'validation-error', message, fields);
+
 export const notFound = (c: Context, message = 'Not found') => refuse(c, 404, 'not-found', message);
 
 export const done = (c: Context) => c.body(null, 204);

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, readBody, refuse } from './http';
+import { done, type Env, invalid, readBody } from './http';
 import type { Store } from './state';
 
 /** What members have bookmarked, by the content's id. */
@@ -15,7 +15,7 @@ export function interactions(store: Store) {
     )
     .post('/profiles/me/bookmarks', async (c) => {
       const { subjectId, subjectKind } = await readBody(c);
-      if (!subjectId) return refuse(c, 400, 'validation-error', 'A bookmark needs its subject');
+      if (!subjectId) return invalid(c, 'A bookmark needs its subject');
       const bookmarks = bookmarksOf(c.get('memberId'));
       if (!bookmarks.some((bookmark) => bookmark.subjectId === String(subjectId))) {
         bookmarks.unshift({ subjectId: String(subjectId), subjectKind: Number(subjectKind) });

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { done, type Env, notFound, readBody, refuse } from './http';
+import { done, type Env, invalid, notFound, readBody } from './http';
 import { signedIn } from './identity';
 import type { Store } from './state';
 
@@ -10,9 +10,7 @@ export function messageService(store: Store) {
     .put('/devices', async (c) => {
       const { deviceType, token } = await readBody(c);
       if (typeof token !== 'string' || !token) {
-        return refuse(c, 400, 'validation-error', 'A push token is required', [
-          { field: 'token', code: 'token.required' },
-        ]);
+        return invalid(c, 'A push token is required', [{ field: 'token', code: 'token.required' }]);
       }
       const known = Object.entries(store.state.devices).find(([, device]) => device.token === token);
       const id = known?.[0] ?? randomUUID();

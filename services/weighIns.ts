@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { measurementLimits } from '../src/forms/rules/measurementLimits';
 import { general } from '../src/messages/texts/general';
-import { done, type Env, notFound, page, readBody, refuse } from './http';
+import { done, type Env, invalid, notFound, page, readBody, refuse } from './http';
 import type { Profile, WeighIn } from './records';
 import { weightChangeBucket } from './seed/weighIns';
 import type { Store } from './state';
@@ -77,14 +77,12 @@ export function weighIns(store: Store) {
 
   /** The refusal of a weight; a mere warning counts only where the member can still be asked. */
   function refusalOf(c: Context<Env>, weight: number, before: string, withWarnings: boolean) {
-    if (!isWeight(weight)) return refuse(c, 400, 'validation-error', 'A weight in kilograms is required');
+    if (!isWeight(weight)) return invalid(c, 'A weight in kilograms is required');
     const verdict = judge(profileOf(c), weight, before);
     if (!verdict || (verdict.isWarning && !withWarnings)) return undefined;
     const { code, isWarning } = verdict;
     const message = general[code];
-    return refuse(c, 400, 'validation-error', message, [
-      { field: 'weight', code, message, exception: { data: { isWarning } } },
-    ]);
+    return invalid(c, message, [{ field: 'weight', code, message, exception: { data: { isWarning } } }]);
   }
 
   return new Hono<Env>()

@@ -82,7 +82,7 @@ export type Placing = {
   multiplePortionOrFractionOfZetValue: number;
 };
 
-const dateOf = (day: PlannedDay) => day.planDateUtc.slice(0, 10);
+export const dateOf = (day: PlannedDay) => day.planDateUtc.slice(0, 10);
 
 /** Rows are drawn in the order of their creation, so no two may share a moment. */
 function nextMoment(day: PlannedDay): string {

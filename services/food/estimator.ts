@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, refuse } from '../http';
+import { type Env, invalid } from '../http';
 
 const kilocaloriesPerZet = 25;
 const kilojoulesPerKilocalorie = 4.184;
@@ -25,7 +25,7 @@ export const estimator = new Hono<Env>()
     const wrong = numberFields.filter((field) => !(values[field] >= 0));
     if (wrong.length > 0) {
       const fields = wrong.map((field) => ({ field, code: `${field}.invalid` }));
-      return refuse(c, 400, 'validation-error', 'These values must be numbers', fields);
+      return invalid(c, 'These values must be numbers', fields);
     }
     const isPerPortion = c.req.query('typeOfValue') === 'PerPortion';
     const energy = values.calories / (c.req.query('typeOfCalories') === 'Kj' ? kilojoulesPerKilocalorie : 1);

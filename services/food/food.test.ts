@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openClub } from '../testClub';
 import { foodNamed, foods } from './catalogue';
 import { recipes } from './recipes';
-import { calendarDay } from './service';
+import { calendarDay } from './requests';
 
 const date = '2031-05-01';
 const me = '/food/v1/members/10001';

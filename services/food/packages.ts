@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import { done, type Env, notFound, readBody, refuse } from '../http';
+import { done, type Env, invalid, notFound, readBody } from '../http';
 import type { Store } from '../state';
 
 /** Photos of a package that the club does not know yet: a start, the pictures, an end. */
@@ -14,7 +14,7 @@ export function packageUploads(store: Store) {
     .post('/packageupload/start', async (c) => {
       const { correlationId, barcodeNumber, comment } = await readBody(c);
       if (typeof correlationId !== 'string' || store.state.food.packages[correlationId]) {
-        return refuse(c, 400, 'validation-error', 'A new correlation id is required');
+        return invalid(c, 'A new correlation id is required');
       }
       store.state.food.packages[correlationId] = {
         memberId: c.get('memberId'),
@@ -30,7 +30,7 @@ export function packageUploads(store: Store) {
       const upload = begun(c, correlationId);
       if (!upload) return notFound(c);
       if (!/^data:image\/(jpeg|png);base64,./.test(String(imageData))) {
-        return refuse(c, 400, 'validation-error', 'A picture is required');
+        return invalid(c, 'A picture is required');
       }
       upload.images += 1;
       return done(c);
@@ -38,7 +38,7 @@ export function packageUploads(store: Store) {
     .post('/packageupload/complete', async (c) => {
       const upload = begun(c, (await readBody(c)).correlationId);
       if (!upload) return notFound(c);
-      if (upload.images === 0) return refuse(c, 400, 'validation-error', 'A picture is required');
+      if (upload.images === 0) return invalid(c, 'A picture is required');
       upload.isComplete = true;
       return done(c);
     });

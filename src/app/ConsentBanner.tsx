@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getMessage } from '../messages/catalogue';
 import { setConsent } from '../platform/consent';
-import { captureErrorReport } from '../platform/crashReporter';
 import { closeOverlay } from '../platform/navigation/moves';
+import { reportAs } from '../platform/reportAs';
 import { TextButton } from '../ui/controls/TextButton';
 import { appTheme } from '../ui/theme/appTheme';
 import { size } from '../ui/theme/size';
@@ -14,9 +14,7 @@ const { baseStyle, colors } = appTheme;
 export const ConsentBanner = ({ componentId }: { componentId: string }) => {
   const { bottom } = useSafeAreaInsets();
   const answer = (isGranted: boolean) => {
-    setConsent(isGranted).catch((errorObject) =>
-      captureErrorReport({ errorMessage: 'Error keeping the consent', errorObject }),
-    );
+    setConsent(isGranted).catch(reportAs('Error keeping the consent'));
     void closeOverlay(componentId);
   };
   return (

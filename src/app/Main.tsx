@@ -7,6 +7,7 @@ import { CONFIG } from '../config/buildConfig';
 import { captureErrorReport, startCrashReporter } from '../platform/crashReporter';
 import { debugLog } from '../platform/debugLog';
 import { GestureRoot } from '../platform/GestureRoot';
+import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { Navigation } from '../platform/navigation/Navigation';
 import { lockToPortrait } from '../platform/orientation';
 import { onUnhandledRejection } from '../platform/unhandledRejections';
@@ -27,7 +28,8 @@ const reportUnhandled = (store: AppStore) => (event: { reason: unknown }) => {
     addError({ errorCode: 'Unhandled Promise Rejection', statusCode: 500, errorMessage: reason }),
   );
   captureErrorReport({ errorMessage, errorObject: reason });
-  console.error('[Unhandled Promise Rejection]', reason);
+  // Not the reason itself: a service's answer may hang on it, and phones keep their console.
+  console.error('[Unhandled Promise Rejection]', errorMessage);
 };
 
 /** A browser knows its edges only after the first drawing. Most have none to keep clear of. */
@@ -53,7 +55,9 @@ export const Main = () => (
   <GestureRoot style={styles.root}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noEdges}>
       <Provider store={store as unknown as Store}>
-        <Navigation />
+        <KeyboardRoom>
+          <Navigation />
+        </KeyboardRoom>
         <DataPickerHost />
       </Provider>
     </SafeAreaProvider>

@@ -2,14 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LogOutButton } from '../account/LogOutButton';
 import { screenIds } from '../config/screenIds';
-import { PlannerBannerOpener } from '../home/PlannerBannerOpener';
 import { getMessage } from '../messages/catalogue';
+import { PlannerBannerOpener } from '../planner/banner/PlannerBannerOpener';
 import { navigation } from '../platform/navigation/layer';
 import { goToSingleScreen } from '../platform/navigation/moves';
 import { TextButton } from '../ui/controls/TextButton';
 import { Icon } from '../ui/icons/Icon';
 import { iconNames } from '../ui/icons/iconNames';
 import { appTheme } from '../ui/theme/appTheme';
+import { circle } from '../ui/theme/circle';
 import { size } from '../ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
@@ -50,15 +51,7 @@ export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot }: P
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', gap: size(4), paddingHorizontal: size(8) },
-  circle: {
-    width: size(24),
-    height: size(24),
-    borderRadius: size(12),
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: size(2),
-    backgroundColor: colors.warmTone,
-  },
+  circle: { ...circle(size(24)), marginBottom: size(2), backgroundColor: colors.warmTone },
   text: { textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: size(4) },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabBarProps } from '../platform/navigation/types';
 import { isDrawBehindTabsEnabled } from '../platform/platformFlags';
@@ -9,8 +9,13 @@ import { size } from '../ui/theme/size';
 
 const { colors, fonts } = appTheme;
 
+/** On anything narrower the longest name doesn't fit into a fifth of the bar. */
+const EQUAL_TABS_WIDTH = 375;
+
 export const TabBar = ({ tabs, selectedIndex, onSelect }: TabBarProps) => {
   const { bottom } = useSafeAreaInsets();
+  const { width, fontScale } = useWindowDimensions();
+  const isTight = width / fontScale < EQUAL_TABS_WIDTH;
   return (
     <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
       {tabs.map(({ text, icon, testID }, index) => {
@@ -24,7 +29,7 @@ export const TabBar = ({ tabs, selectedIndex, onSelect }: TabBarProps) => {
             accessibilityLabel={text}
             aria-selected={isSelected}
             onPress={() => onSelect(index)}
-            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.tab, isTight && styles.tightTab, pressed && styles.pressed]}
           >
             <Icon name={icon as IconName} size={size(6)} color={color} />
             <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, { color }]}>
@@ -45,6 +50,8 @@ const styles = StyleSheet.create({
     backgroundColor: isDrawBehindTabsEnabled ? 'rgba(255, 255, 255, 0.92)' : colors.white,
   },
   tab: { flex: 1, minHeight: size(14), alignItems: 'center', justifyContent: 'center', gap: 2 },
+  // Each as wide as its name needs.
+  tightTab: { flexBasis: 'auto' },
   pressed: { opacity: 0.6 },
   text: { fontFamily: fonts.SANS_SERIF_MEDIUM, fontSize: 11, lineHeight: 14 },
 });

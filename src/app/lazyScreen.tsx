@@ -1,21 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LateSpinner } from '../ui/content/LateSpinner';
 import { LoadFailure } from '../ui/content/LoadFailure';
 import { appTheme } from '../ui/theme/appTheme';
-
-const { colors } = appTheme;
-
-/** Phones have the screen within a frame: only a browser on a slow line gets to see the spinner. */
-const SPINNER_WAIT = 300;
-
-const Loading = () => {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), SPINNER_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={styles.page}>{isSlow && <ActivityIndicator color={colors.darkTone} />}</View>;
-};
 
 /** A screen whose code is at hand, but not evaluated before it is first shown. */
 export const readyScreen =
@@ -43,15 +30,19 @@ export const lazyScreen = (load: () => Promise<ComponentType<never>>): Component
     }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    if (!hasFailed) return <Loading />;
     return (
       <View style={styles.page}>
-        <LoadFailure onRetry={() => setHasFailed(false)} />
+        {hasFailed ? <LoadFailure onRetry={() => setHasFailed(false)} /> : <LateSpinner />}
       </View>
     );
   };
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.primaryLight },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: appTheme.colors.primaryLight,
+  },
 });

@@ -1,15 +1,12 @@
 import { screenIds } from '../config/screenIds';
-import { captureErrorReport } from '../platform/crashReporter';
 import { navigation } from '../platform/navigation/layer';
 import { setNavigationRoot, showModal } from '../platform/navigation/moves';
 import { isDrawBehindTabsEnabled } from '../platform/platformFlags';
+import { reportAs } from '../platform/reportAs';
 import type { AppStore } from '../store/buildStore';
 import { appTheme } from '../ui/theme/appTheme';
 import { BrokenScreen } from './error/BrokenScreen';
 import { TabBar } from './TabBar';
-
-const reportFailure = (errorMessage: string) => (errorObject: unknown) =>
-  captureErrorReport({ errorMessage, errorObject });
 
 /** Chooses the first screen by what was known of the network when the app last ran. */
 export const onAppLaunched = ({ getState }: Pick<AppStore, 'getState'>): void => {
@@ -18,12 +15,12 @@ export const onAppLaunched = ({ getState }: Pick<AppStore, 'getState'>): void =>
     TabBar,
     drawBehindTabs: isDrawBehindTabsEnabled,
     renderBrokenScreen: () => <BrokenScreen />,
-    onBrokenScreen: reportFailure('Error drawing what stands around a screen'),
+    onBrokenScreen: reportAs('Error drawing what stands around a screen'),
   });
   navigation.on('tabSelected', () => {
     if (getState().network.isConnected) return;
-    showModal(screenIds.NO_NETWORK).catch(reportFailure('Error showing the no-network screen'));
+    showModal(screenIds.NO_NETWORK).catch(reportAs('Error showing the no-network screen'));
   });
   const page = getState().network.isConnected ? screenIds.SPLASHSCREEN : screenIds.STARTUP_NO_NETWORK;
-  setNavigationRoot({ page }).catch(reportFailure('Error showing the first screen'));
+  setNavigationRoot({ page }).catch(reportAs('Error showing the first screen'));
 };

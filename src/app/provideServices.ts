@@ -1,7 +1,7 @@
 import { userAccountSelector } from '../auth/accountSelectors';
 import { checkUserNameRegistered } from '../auth/profileActions';
 import { provideRuleServices } from '../forms/rules/services';
-import { userProfileSelector } from '../weighin/profileSelectors';
+import { userProfileSelector } from '../profiles/profileSelectors';
 import { updateWeight, validateWeight } from '../weighin/weighInActions';
 
 /** Hands the lower layers what they need of the features above them. */

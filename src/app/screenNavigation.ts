@@ -1,7 +1,8 @@
 import { type ScreenId, screenIds } from '../config/screenIds';
-import { addNavigationBreadcrumb, captureErrorReport } from '../platform/crashReporter';
+import { addNavigationBreadcrumb } from '../platform/crashReporter';
 import type { NavigationContextValue } from '../platform/navigation/localeAndNavigation';
 import * as moves from '../platform/navigation/moves';
+import { reportAs } from '../platform/reportAs';
 import { isTabPage, startTabNavigation } from './tabs';
 
 const GATE_TIME = 2000;
@@ -25,9 +26,7 @@ export const createScreenNavigation = (
     (...args: Args): void => {
       if (gateTimer !== undefined) return;
       gateTimer = setTimeout(reopen, GATE_TIME);
-      move(...args).catch((errorObject) =>
-        captureErrorReport({ errorMessage: 'Error moving between screens', errorObject }),
-      );
+      move(...args).catch(reportAs('Error moving between screens'));
     };
 
   const leaveBreadcrumb = (to?: string) =>

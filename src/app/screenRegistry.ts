@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Public } from '../auth/landing/Public';
 import type { ScreenKey } from '../config/screenIds';
-import { PlannerBanner } from '../food/PlannerBanner';
+import { PlannerBanner } from '../planner/banner/PlannerBanner';
 import { NetworkStatus } from './offline/NetworkStatus';
 import { NoNetworkBanner } from './offline/NoNetworkBanner';
 import { StartupNoNetwork } from './offline/StartupNoNetwork';

@@ -14,10 +14,10 @@ import { setupInjects } from '../gateway/setupInjects';
 import { checkTrackingStatus } from '../platform/checkTrackingStatus';
 import { configureReachability, subscribeReachability } from '../platform/connectivity';
 import { consentCategoryStatus, onConsentChange } from '../platform/consent';
-import { captureErrorReport } from '../platform/crashReporter';
 import { debugLog } from '../platform/debugLog';
 import { pressByKeyboard } from '../platform/keyboardPress';
 import { goToSingleScreen } from '../platform/navigation/moves';
+import { reportAs } from '../platform/reportAs';
 import { restartApp } from '../platform/restart';
 import { startRecordingSession } from '../platform/sessionRecording';
 import { capTextScale } from '../platform/textScale';
@@ -46,9 +46,7 @@ const listenToSignIn = (authHelper: NativeAuthenticationHelper, store: AppStore)
     } catch (error) {
       log('Unable to save before restarting', error);
     }
-    restartApp().catch((errorObject) =>
-      captureErrorReport({ errorMessage: 'Error restarting the app', errorObject }),
-    );
+    restartApp().catch(reportAs('Error restarting the app'));
   });
   authHelper.on('redirectSignin', async () => {
     try {

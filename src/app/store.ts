@@ -1,4 +1,3 @@
-import { chatReducer } from '../account/chat';
 import { notificationsReducer } from '../account/notificationCounts';
 import { activityImportsReducer } from '../activity/activityImports';
 import { trackingReducer } from '../analytics/tracking';
@@ -26,6 +25,7 @@ import { entitiesReducer } from '../store/entities/entitiesReducer';
 import type { ListenerRegistrar } from '../store/listeners';
 import { appReducer } from '../store/slices/app';
 import { asyncReducer } from '../store/slices/async';
+import { chatReducer } from '../store/slices/chat';
 import { configReducer } from '../store/slices/config';
 import { errorReducer } from '../store/slices/error';
 import { initReducer } from '../store/slices/init';

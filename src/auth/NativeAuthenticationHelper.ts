@@ -1,5 +1,6 @@
 import { captureErrorReport } from '../platform/crashReporter';
 import { EventEmitter } from '../platform/eventEmitter';
+import { messageOf } from '../platform/messageOf';
 import { storage } from '../platform/storage';
 import type { Credentials, TokenResponse, UserManager } from './identity/userManager';
 import { loginErrorCodes } from './loginErrorCodes';
@@ -19,9 +20,6 @@ type AuthenticationEvents = {
 
 export type LoginOutcome = { isSignedIn: true } | { isSignedIn: false; code: string };
 type RenewedToken = { access_token: string };
-
-const messageOf = (failure: unknown): string =>
-  failure instanceof Error && failure.message ? failure.message : String(failure);
 
 /** What a member does wrong every day is no news for the crash reports. */
 const expectedFailures: string[] = [loginErrorCodes.INVALID_USERNAME, loginErrorCodes.LEGACY];

@@ -1,11 +1,11 @@
+import { expiredToken, newTokens, type Reply, startTestSession } from '../../tests/testSession';
+import { testToken } from '../../tests/testToken';
 import { gatewayIds } from '../gateway/gatewayIds';
 import { apiGet } from '../gateway/requests';
 import { UPDATE_ACCOUNT_TYPE } from '../store/slices/app';
 import { AccountState } from './accountState';
 import { setAuthTokens } from './authentication';
 import { clearRefreshToken, hasRefreshToken, storeRefreshToken } from './refreshTokenStore';
-import { expiredToken, newTokens, type Reply, startTestSession } from './testSession';
-import { testToken } from './testToken';
 
 jest.mock('../platform/secureStore');
 jest.mock('../platform/push', () => ({}));

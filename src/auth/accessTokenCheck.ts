@@ -2,6 +2,7 @@ import { gatewayIds } from '../gateway/gatewayIds';
 import { apiGet } from '../gateway/requests';
 import { debugLog } from '../platform/debugLog';
 import { decodeToken } from '../platform/jsonWebToken';
+import { messageOf } from '../platform/messageOf';
 import type { AppDispatch, GetState } from '../store/types';
 import { groupOrOnlineSelector } from './accountState';
 import { getAuthenticationHelper } from './getAuthenticationHelper';
@@ -54,7 +55,7 @@ export const useAuthentication = async (getState: GetState, dispatch: AppDispatc
   try {
     return await renew(getState, dispatch);
   } catch (failure) {
-    const reason = failure instanceof Error ? failure.message : String(failure);
+    const reason = messageOf(failure);
     log(`Error in useAuthentication: ${reason}`);
     const isOtherMembership = reason === INVALID_MEMBERSHIP;
     if (isOtherMembership || isRefusal(failure)) getAuthenticationHelper().executeRedirectSignin();

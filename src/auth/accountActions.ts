@@ -1,8 +1,9 @@
 import { apiGetEntity } from '../gateway/apiGetEntity';
-import { GatewayError } from '../gateway/GatewayError';
+import { statusOf } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
+import { messageOf } from '../platform/messageOf';
 import { dedupeAsyncThunk } from '../store/dedupeAsyncThunk';
 import { type EntityId, setEntity } from '../store/entities/entityActions';
 import { entityTypes } from '../store/entities/entityTypes';
@@ -30,7 +31,6 @@ export const UPDATE_PROFILE_PROGRESS = 'accountActions/UPDATE_PROFILE_PROGRESS';
 export const UPDATE_USERNAME = 'accountActions/UPDATE_USERNAME';
 
 const { GATEWAY_ACCOUNT, GATEWAY_ACCOUNT_AUTH, GATEWAY_COMMUNITY_AUTH } = gatewayIds;
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 export const getAntiForgeryToken = () => fetchAntiForgeryToken(GATEWAY_ACCOUNT);
 
@@ -156,7 +156,7 @@ export const getProfileProgress =
       const path = `/incompleteprofiles/${requireOwnId(getState)}`;
       return await dispatch(apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path));
     } catch (errorObject) {
-      if (errorObject instanceof GatewayError && errorObject.response?.status === 404) return null;
+      if (statusOf(errorObject) === 404) return null;
       captureErrorReport({
         errorMessage: `Error with getProfileProgress, ${messageOf(errorObject)}`,
         errorObject,

@@ -1,6 +1,8 @@
 import { gatewayIds } from '../gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
+import { messageOf } from '../platform/messageOf';
+import { reportAs } from '../platform/reportAs';
 import { collectionClearAll } from '../store/collections/collectionActions';
 import {
   awardsCollectionId,
@@ -146,9 +148,7 @@ export const restartJourney =
     ];
     for (const collectionId of outdated) dispatch(collectionClearAll(collectionId));
     void dispatch(getProfile(true));
-    dispatch(getAccount(true)).catch((errorObject) =>
-      captureErrorReport({ errorMessage: 'Error getting the account of a new journey', errorObject }),
-    );
+    dispatch(getAccount(true)).catch(reportAs('Error getting the account of a new journey'));
   };
 
 export const requestAccountDelete = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
@@ -162,9 +162,8 @@ export const getMemberPasswordValidationConfig = (): AppThunk<Promise<unknown>> 
     const path = '/password-validation/member';
     return await dispatch(apiGet(GET_MEMBER_PASSWORD_VALIDATION_CONFIG, GATEWAY_ACCOUNT, path));
   } catch (errorObject) {
-    const reason = errorObject instanceof Error ? errorObject.message : String(errorObject);
     captureErrorReport({
-      errorMessage: `Error with getMemberPasswordValidationConfig, returning default password validation config to recover, ${reason}`,
+      errorMessage: `Error with getMemberPasswordValidationConfig, returning default password validation config to recover, ${messageOf(errorObject)}`,
       errorObject,
     });
     return undefined;

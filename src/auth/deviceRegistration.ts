@@ -4,6 +4,7 @@ import { accepting, apiDelete, apiPut } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
 import { debugLog } from '../platform/debugLog';
 import { registerDeviceToken } from '../platform/liveChat';
+import { messageOf } from '../platform/messageOf';
 import { isAndroid } from '../platform/platformFlags';
 import { getToken, onTokenRefresh, requestPermission } from '../platform/push';
 import { REGISTER_DEVICE_ID } from '../store/slices/app';
@@ -17,7 +18,6 @@ export const DELETE_DEVICE_ID = 'appActions/DELETE_DEVICE_ID';
 const { GATEWAY_MESSAGE_V2_AUTH } = gatewayIds;
 const NO_PUSH_AT_ALL = 3;
 const log = debugLog('SessionActions');
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** Never rejects. */
 const registerDevice =

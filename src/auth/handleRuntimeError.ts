@@ -1,4 +1,4 @@
-import { GatewayError } from '../gateway/GatewayError';
+import { GatewayError, statusOf } from '../gateway/GatewayError';
 import { addError } from '../store/slices/error';
 import type { AppThunk } from '../store/types';
 import { userAccountSelector } from './accountSelectors';
@@ -10,7 +10,7 @@ export const handleRuntimeError =
   (dispatch, getState) => {
     const isDeveloper = userAccountSelector(getState())?.roles?.includes(userRoles.DEVELOPER) ?? false;
     const isGatewayFailure = error instanceof GatewayError;
-    const status = isGatewayFailure ? error.response?.status : undefined;
+    const status = statusOf(error);
     const gatewayCode = status === 404 ? 'errors.notFound' : 'errors.gateway';
     const details = isDeveloper && error instanceof Error ? error : null;
     dispatch(

@@ -1,3 +1,5 @@
+import { type Reply, startTestSession } from '../../tests/testSession';
+import { testToken } from '../../tests/testToken';
 import { entityTypes } from '../store/entities/entityTypes';
 import { getAccount, getProfileProgress, updateAccount, verifySecurityDetails } from './accountActions';
 import { createAccount, restartJourney, updateUserName } from './accountApiActions';
@@ -9,8 +11,6 @@ import {
   getProfile,
   updatePrivacySettings,
 } from './profileActions';
-import { type Reply, startTestSession } from './testSession';
-import { testToken } from './testToken';
 
 jest.mock('../platform/secureStore');
 jest.mock('../platform/push', () => ({}));

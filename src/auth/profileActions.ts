@@ -1,6 +1,6 @@
 import { addEntitiesFromApiData } from '../gateway/apiGetCollection';
 import { apiGetEntity, getDefaultApiEntityTransform } from '../gateway/apiGetEntity';
-import { GatewayError } from '../gateway/GatewayError';
+import { statusOf } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
 import { apiGet, apiHead, apiPatch, apiPost } from '../gateway/requests';
 import { debugLog } from '../platform/debugLog';
@@ -84,7 +84,7 @@ export const checkUserNameRegistered =
         apiHead(ACCOUNTS_CHECK_USER_NAME, gatewayIds.GATEWAY_ACCOUNT_AUTH, '/accounts', { userName }),
       );
     } catch (error) {
-      if (!(error instanceof GatewayError) || error.response?.status !== 404) throw error;
+      if (statusOf(error) !== 404) throw error;
       isFree = true;
     }
     dispatch({ type: CHECK_USER_NAME_REGISTERED, payload: { data: isFree } });

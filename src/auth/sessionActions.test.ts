@@ -1,11 +1,11 @@
+import { type Reply, startTestSession } from '../../tests/testSession';
+import { testToken } from '../../tests/testToken';
 import { secureStore } from '../platform/secureStore';
 import { REGISTER_DEVICE_ID } from '../store/slices/app';
 import { connectionChange } from '../store/slices/network';
 import { setAuthTokens } from './authentication';
 import { hasRefreshToken, storeRefreshToken } from './refreshTokenStore';
 import { clearUserData } from './sessionActions';
-import { type Reply, startTestSession } from './testSession';
-import { testToken } from './testToken';
 
 jest.mock('../platform/secureStore');
 jest.mock('../platform/push', () => ({ clearPushToken: async () => undefined }));

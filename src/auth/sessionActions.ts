@@ -1,4 +1,3 @@
-import { resetChat } from '../account/chat';
 import { CONFIG } from '../config/buildConfig';
 import { captureErrorReport, setCrashReporterUser } from '../platform/crashReporter';
 import { debugLog } from '../platform/debugLog';
@@ -7,6 +6,7 @@ import { clearQuickActions } from '../platform/quickActions';
 import { storage } from '../platform/storage';
 import { LOGOUT_USER } from '../store/logout';
 import { type AppState, REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '../store/slices/app';
+import { resetChat } from '../store/slices/chat';
 import { MODE_INIT_SELF, setInitMode } from '../store/slices/init';
 import type { AppDispatch, AppThunk, GetState } from '../store/types';
 import type { AccountType } from './accountState';

@@ -3,6 +3,7 @@ import { gatewayIds } from '../gateway/gatewayIds';
 import { apiGet } from '../gateway/requests';
 import { openAppInStore } from '../platform/appStore';
 import { debugLog } from '../platform/debugLog';
+import { messageOf } from '../platform/messageOf';
 import type { LocaleContextValue } from '../platform/navigation/localeAndNavigation';
 import { isiOS } from '../platform/platformFlags';
 import { systemAlert } from '../platform/systemAlert';
@@ -35,7 +36,7 @@ export const checkForUpdate =
       );
       answer = body.data;
     } catch (error) {
-      log(`Error calling update api, ${error instanceof Error ? error.message : error}`);
+      log(`Error calling update api, ${messageOf(error)}`);
       return;
     }
     const { currentVersion, storeIdForUpdate } = answer;

@@ -31,6 +31,9 @@ export type GatewayOptions = {
   withCredentials?: boolean;
 };
 
+/** Whose request it is; a renewed token leaves that as it is. */
+const memberOf = ({ getState }: CallOptions) => getState?.().authentication?.userInfo?.sub;
+
 const accepts = (wanted: number) => (status: number) => status === wanted;
 const json = { 'Content-Type': 'application/json' };
 const defaults: Record<Method, { status: number; headers?: Record<string, string> }> = {
@@ -101,7 +104,12 @@ export class GatewayClient {
     }
     await this.options.beforeRequest?.(request);
 
+    const member = memberOf(request);
     const { status, text, headers } = await this.send(request);
+    if (member && member !== memberOf(request)) {
+      // They have signed out meanwhile: the store may be the next member's by now.
+      throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url });
+    }
     const parsed = parse(text);
     if (request.validateStatus?.(status) ?? true) return parsed as T;
 

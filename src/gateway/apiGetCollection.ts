@@ -23,7 +23,7 @@ import {
   type EntityRef,
 } from '../store/entities/entityActions';
 import type { EntityType } from '../store/entities/entityTypes';
-import type { AppThunk } from '../store/types';
+import type { AppThunk, RootState } from '../store/types';
 import { getDefaultApiEntityTransform } from './apiGetEntity';
 import type { GatewayId } from './gatewayIds';
 import { apiGet, type RequestOptions } from './requests';
@@ -95,8 +95,6 @@ const defaultCaching: CollectionCaching = (held, { limit, offset }) => {
   return held.refs.slice(offset - heldFrom, end - heldFrom).includes(null);
 };
 
-const fieldOf = (entity: Entity | undefined, key: string) => entity?.[key];
-
 /** Where in the list an answer belongs; settled before the request, as the list may change meanwhile. */
 type Placement = {
   query: Record<string, unknown>;
@@ -108,14 +106,15 @@ type Placement = {
 };
 
 const place = (
-  held: CollectionRecord,
+  { collections, entities }: RootState,
+  collectionId: string,
   params: PaginationParams,
-  read: (ref: EntityRef) => Entity | undefined,
 ): Placement => {
+  const held = collections[collectionId] ?? emptyCollection;
   const { limit, offset, from, andFrom, until, ...others } = params;
   const query: Record<string, unknown> = { ...others, limit };
   const cursorValue = ({ key, value }: Cursor, ref: EntityRef | undefined) =>
-    value ?? (ref && fieldOf(read(ref), key));
+    value ?? (ref && getEntity(entities, ref.type, ref.id)?.[key]);
 
   if (from) {
     const anchor = held.refs.findLast((ref) => ref !== null) ?? undefined;
@@ -167,6 +166,18 @@ export const addEntitiesFromApiData = <E = Entity>(
   transform?: (item: Entity) => Entity,
 ) => storeItems(items, entityType, getId, transform);
 
+/** Lets the view that asked, if any, show the page it asked for. */
+const showPage =
+  (
+    collection: string,
+    offset: number,
+    limit: number,
+    { updatePaginationView: view }: Pick<GetCollectionOptions<never>, 'updatePaginationView'>,
+  ): AppThunk =>
+  (dispatch) => {
+    if (view) dispatch(showWindow(view.target, { collection, offset, limit }, view.extend === true));
+  };
+
 const applyAnswer =
   <E>(
     body: unknown,
@@ -177,7 +188,7 @@ const applyAnswer =
     options: GetCollectionOptions<E>,
   ): AppThunk<CollectionFetchResult<E>> =>
   (dispatch) => {
-    const { transformResponse, transformEntity, updatePaginationView: view } = options;
+    const { transformResponse, transformEntity } = options;
     const result = (transformResponse ? transformResponse(body as never) : body) as CollectionAnswer<E>;
     if (!Array.isArray(result?.data)) throw new Error('Expected the API response to have a data list');
 
@@ -215,10 +226,7 @@ const applyAnswer =
         dispatch(collectionAction(COLLECTION_SET_TOTAL, collectionId, { total }));
       }
     }
-    if (view) {
-      const window = { collection: collectionId, offset, limit: limit ?? refs.length };
-      dispatch(showWindow(view.target, window, view.extend === true));
-    }
+    dispatch(showPage(collectionId, offset, limit ?? refs.length, options));
     return { result, entities, fromCache: false };
   };
 
@@ -234,9 +242,7 @@ export const processApiGetCollectionResponse =
     options: GetCollectionOptions<E>,
   ): AppThunk<CollectionFetchResult<E>> =>
   (dispatch, getState) => {
-    const { collections, entities } = getState();
-    const held = collections[collectionId] ?? emptyCollection;
-    const placement = place(held, paginationParams, ({ type, id }) => getEntity(entities, type, id));
+    const placement = place(getState(), collectionId, paginationParams);
     return dispatch(applyAnswer(answer, actionType, path, collectionId, placement, options));
   };
 
@@ -254,21 +260,17 @@ export const apiGetCollection =
     options: GetCollectionOptions<E>,
   ): AppThunk<Promise<CollectionFetchResult<E>>> =>
   async (dispatch, getState) => {
-    const { collections, entities } = getState();
-    const held = collections[collectionId] ?? emptyCollection;
-    const placement = place(held, paginationParams, ({ type, id }) => getEntity(entities, type, id));
+    const held = getState().collections[collectionId] ?? emptyCollection;
+    const placement = place(getState(), collectionId, paginationParams);
     const { kind, limit, offset, query } = placement;
 
-    const { caching = defaultCaching, updatePaginationView: view } = options;
+    const { caching = defaultCaching } = options;
     const isCursor = kind === 'after' || kind === 'before';
     const page = kind === 'offset' ? { limit, offset } : {};
     const mustAsk = caching === false || (isCursor && !options.caching) || caching(held, page);
     if (!mustAsk) {
       const stored = getEntitiesFromCollection(getState(), { collectionId });
-      if (view) {
-        const window = { collection: collectionId, offset, limit: limit ?? held.refs.length };
-        dispatch(showWindow(view.target, window, view.extend === true));
-      }
+      dispatch(showPage(collectionId, offset, limit ?? held.refs.length, options));
       const data = stored.entities.flatMap((entity) => (entity ? [entity as E] : []));
       return {
         result: { data, pagination: { total: held.pagination.total } },

@@ -92,6 +92,21 @@ test('requests refused together sign the member out once', async () => {
   expect([clearUserData.mock.calls.length, goToSingleScreen.mock.calls]).toEqual([1, [['hv.splashscreen']]]);
 });
 
+test.each([200, 401])(
+  'an answer %i for a member who has signed out meanwhile reaches nobody',
+  async (status) => {
+    let sub: string | undefined = '1';
+    const memberState = (() => ({ authentication: { userInfo: { sub } } })) as unknown as GetState;
+    fetchMock.mockImplementation(async () => {
+      sub = '2';
+      return answer(status, '{"data":"the first member’s"}');
+    });
+    const request = client(gatewayIds.GATEWAY_FOOD_AUTH).get('/x', null, { getState: memberState });
+    await expect(request).rejects.toThrow('Network Error');
+    expect(clearUserData).not.toHaveBeenCalled();
+  },
+);
+
 test.each([
   [{ ids: [1, 2], q: 'a b' }, 'ids=1&ids=2&q=a%20b'],
   [{ filter: { kind: 'x' }, none: null, gone: undefined }, 'filter%5Bkind%5D=x&none='],

@@ -41,8 +41,10 @@ export const activeDaySelector = ({ planner }: RootState) => planner.activePlann
 const findDay = (days: EntityMap | undefined, date: string): PlannedDay | undefined =>
   (days?.[date] as PlannedDay | undefined) ?? undefined;
 
-export const plannedDayByDateSelector = (date: string) =>
-  createSelector([plannedDayFoodsSelector], (days) => (days ? findDay(days, date) : null));
+export const plannedDayByDateSelector =
+  (date: string) =>
+  ({ entities }: RootState): PlannedDay | null | undefined =>
+    entities.plannedDay ? findDay(entities.plannedDay, date) : null;
 
 export const daySelector = createSelector([plannedDayFoodsSelector, activeDaySelector], (days, date) =>
   date ? findDay(days, date) : undefined,

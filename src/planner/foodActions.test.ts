@@ -1,20 +1,14 @@
+import { createPlannerStore } from '../../tests/plannerStore';
 import { GatewayError } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
 import { serviceRegistry } from '../gateway/serviceRegistry';
 import { foodRecentResultsCollectionId } from '../store/collections/collectionIds';
 import { makeCollectionSelector } from '../store/collections/collectionSelector';
-import { collectionsReducer } from '../store/collections/collectionsReducer';
-import { entitiesReducer } from '../store/entities/entitiesReducer';
-import { asyncReducer } from '../store/slices/async';
-import { createTestStore } from '../store/testStore';
-import { viewReducer } from '../store/view/view';
 import { nestedFoodsSelector } from './daySelectors';
 import { addFood, deleteFood, updateFood } from './foodActions';
-import { recentFoodsQuery } from './foodLists';
+import { recentFoodsQuery } from './foodListQueries';
 import { createPlannedDay, deleteDay, getPlannerDayFood } from './plannedDayActions';
 import { updateActiveDate } from './plannerActions';
-import { plannerNativeReducer } from './plannerNativeSlice';
-import { plannerReducer } from './plannerSlice';
 import type { PlannedFood } from './records';
 
 const date = '2024-06-03';
@@ -57,15 +51,7 @@ beforeEach(() => {
 });
 
 const create = async () => {
-  const store = await createTestStore({
-    async: asyncReducer,
-    authentication: () => ({ accessToken: null, userInfo: { sub: 'm1' } }),
-    collections: collectionsReducer,
-    entities: entitiesReducer,
-    planner: plannerReducer,
-    plannerNative: plannerNativeReducer,
-    view: viewReducer,
-  });
+  const store = await createPlannerStore();
   store.dispatch(updateActiveDate(date));
   await store.dispatch(getPlannerDayFood(date));
   const rows = () => nestedFoodsSelector(store.getState()).map(({ id }) => id);

@@ -8,7 +8,7 @@ import {
 import { collectionViewIds } from '../store/collections/collectionViewIds';
 import { entityTypes } from '../store/entities/entityTypes';
 import type { AppThunk, StoreAction } from '../store/types';
-import { type FoodListQuery, getOffset, withProductDetails } from './foodLists';
+import { type FoodListQuery, getOffset, withProductDetails } from './foodListQueries';
 import { plannerTypes, type SearchExplanation } from './plannerSlice';
 import { correctId, debug, Filters } from './records';
 

@@ -1,40 +1,26 @@
 import { requireOwnId } from '../auth/requireOwnId';
-import {
-  apiGetCollection,
-  type CollectionFetchResult,
-  collectionCachingNoPagination,
-} from '../gateway/apiGetCollection';
 import { apiGetEntity } from '../gateway/apiGetEntity';
 import { statusOf } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
-import { accepting, apiDelete, apiGet, apiPatch, apiPost } from '../gateway/requests';
-import { dayjs } from '../platform/dates';
-import { activitiesCollectionId, mealCategoryCollectionId } from '../store/collections/collectionIds';
-import { collectionViewIds } from '../store/collections/collectionViewIds';
-import { type Entity, removeEntities, setEntity } from '../store/entities/entityActions';
+import { accepting, apiDelete, apiPatch, apiPost } from '../gateway/requests';
+import { removeEntities } from '../store/entities/entityActions';
 import { entityTypes } from '../store/entities/entityTypes';
 import type { AppThunk, RootState } from '../store/types';
+import { changeStoredDay } from './changeStoredDay';
+import { today } from './dates';
 import { dayFreshness, totalsFreshness } from './freshness';
-import { activeDateOf, today } from './plannerActions';
-import { type DayTotals, debug, FORMAT_DATE, type MealCategory, type PlannedDay } from './records';
+import { activeDateOf } from './plannerActions';
+import { getPlannerDayActivity } from './plannerActivityActions';
+import { type DayTotals, debug, type PlannedDay } from './records';
 
-export const GET_USER_MEAL_CATEGORIES = 'plannerFoodSummaryActions/GET_USER_MEAL_CATEGORIES';
 export const GET_PLANNED_DAY_FOOD = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD';
 export const GET_PLANNED_DAY_FOOD_STATS = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD_STATS';
 export const CREATE_PLANNED_DAY = 'plannerFoodSummaryActions/CREATE_PLANNED_DAY';
 export const DELETE_DAY = 'plannerFoodSummaryActions/DELETE_DAY';
 export const UPDATE_PLAN_TYPE = 'plannerFoodSummaryActions/UPDATE_PLAN_TYPE';
-export const UPDATE_MEAL_TYPES = 'profileActions/UPDATE_MEAL_TYPES';
-export const GET_PLANNER_ACTIVITY = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY';
-export const GET_PLANNER_ACTIVITY_TYPE = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY_TYPE';
 
-const { GATEWAY_FOOD_AUTH: FOOD, GATEWAY_ACTIVITY_AUTH: ACTIVITY } = gatewayIds;
-const { PLANNED_DAY, PLANNED_DAY_OVERVIEW, MEAL_CATEGORY, PLANNER_ACTIVITY, PLANNER_ACTIVITY_TYPE } =
-  entityTypes;
-
-export const MEAL_CATEGORY_LIMIT = 12;
-/** The food service answers with the record or list itself. */
-const asData = <T>(data: T) => ({ data });
+const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
+const { PLANNED_DAY, PLANNED_DAY_OVERVIEW } = entityTypes;
 
 /** The day on show is always asked for; any other date only until it is stored. */
 const cachingFor = (state: RootState, date: string) => (date === activeDateOf(state) ? false : undefined);
@@ -44,22 +30,6 @@ const unlessOvertaken =
   <T>(data: T) => {
     if (!isNews()) throw overtaken;
     return { data };
-  };
-
-export const getUserMealCategories =
-  (limit = MEAL_CATEGORY_LIMIT): AppThunk<Promise<CollectionFetchResult<MealCategory>>> =>
-  (dispatch, getState) => {
-    const userId = requireOwnId(getState);
-    return dispatch(
-      apiGetCollection<MealCategory>(
-        GET_USER_MEAL_CATEGORIES,
-        FOOD,
-        `/mealcategories/${userId}`,
-        mealCategoryCollectionId({ userId, limit }),
-        { limit },
-        { entityType: MEAL_CATEGORY, transformResponse: asData<MealCategory[]> },
-      ),
-    );
   };
 
 export type LoadedDay = { entity: PlannedDay; fromCache: boolean };
@@ -155,79 +125,8 @@ export const updatePlanType =
     const date = activeDateOf(getState());
     const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
     await dispatch(apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200)));
-    dayFreshness.overtake(date);
-    dispatch(setEntity(PLANNED_DAY, date, { isPX }, true));
+    dispatch(changeStoredDay(date, { isPX }, true));
     return dispatch(getPlannerDayFoodStats(date));
-  };
-
-/** Resolves with whether the service took the name. */
-export const updateMealTypes =
-  (mealCategoryId: number, name: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const path = `/mealcategories/memberId/${requireOwnId(getState)}`;
-    try {
-      await dispatch(apiPatch(UPDATE_MEAL_TYPES, FOOD, path, { mealCategoryId, name }, accepting(200)));
-    } catch (error) {
-      debug('Error Updating meal category', (error as Error).message);
-      return false;
-    }
-    dispatch(setEntity(MEAL_CATEGORY, mealCategoryId, { name }, true));
-    await dispatch(getUserMealCategories());
-    return true;
-  };
-
-/** Without a date: all of the member's activities. */
-export const getPlannerDayActivity =
-  (date: string | false, alwaysFetch = false): AppThunk<Promise<unknown>> =>
-  async (dispatch, getState) => {
-    const profileId = requireOwnId(getState);
-    const range = date && { startDate: date, endDate: dayjs(date).add(1, 'day').format(FORMAT_DATE) };
-    try {
-      return await dispatch(
-        apiGetCollection(
-          GET_PLANNER_ACTIVITY,
-          ACTIVITY,
-          '/activities',
-          activitiesCollectionId({ userId: profileId }),
-          { offset: 0, limit: 100 },
-          {
-            requestData: { profileId, ...range },
-            entityType: PLANNER_ACTIVITY,
-            caching: alwaysFetch ? false : collectionCachingNoPagination,
-            updatePaginationView: { target: collectionViewIds.PLANNER_ACTIVITIES, extend: true },
-          },
-        ),
-      );
-    } catch (error) {
-      debug((error as Error).message || 'Error when requesting planned day activities');
-      return undefined;
-    }
-  };
-
-const asFavourite = (isFavourite: boolean) => (type: Entity) =>
-  isFavourite ? { ...type, favourite: true } : type;
-
-export const getPlannerActivityType = (activityTypeId: string | number, isFavourite = false) =>
-  apiGetEntity(
-    GET_PLANNER_ACTIVITY_TYPE,
-    ACTIVITY,
-    `/activity-types/${activityTypeId}`,
-    PLANNER_ACTIVITY_TYPE,
-    activityTypeId,
-    { caching: false, transformEntity: asFavourite(isFavourite) },
-  );
-
-export const getMultiplePlannerActivityTypes =
-  (activityTypeIds: (string | number)[], isFavourite: boolean): AppThunk<Promise<Entity[]>> =>
-  async (dispatch, getState) => {
-    const query = { profileId: requireOwnId(getState), activityTypeIds };
-    const { data } = await dispatch(
-      apiGet<{ data: Entity[] }>(GET_PLANNER_ACTIVITY_TYPE, ACTIVITY, '/activity-types', query),
-    );
-    for (const type of data) {
-      dispatch(setEntity(PLANNER_ACTIVITY_TYPE, type.id as string, asFavourite(isFavourite)(type)));
-    }
-    return data;
   };
 
 /** Everything that the planner shows of a date. Resolves with whether its foods could be read. */

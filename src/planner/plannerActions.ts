@@ -1,8 +1,7 @@
-import { dayjs } from '../platform/dates';
 import type { RootState } from '../store/types';
+import { today } from './dates';
 import { plannedDayByDateSelector } from './daySelectors';
 import { type ActiveMealCategory, plannerTypes as types } from './plannerSlice';
-import { FORMAT_DATE } from './records';
 
 export const updateActiveDate = (payload: string) => ({ type: types.UPDATE_ACTIVE_PLANNED_DAY, payload });
 export const updateActiveMealCategory = (payload: ActiveMealCategory) => ({
@@ -17,7 +16,6 @@ export const storeRecipeContentId = (payload: string | null | undefined) => ({
   payload,
 });
 
-export const today = (): string => dayjs().format(FORMAT_DATE);
 export const activeDateOf = (state: RootState): string => state.planner.activePlannedDay ?? today();
 
 /** The service's id of a date's day; 0 while nothing is planned on it. */

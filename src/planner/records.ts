@@ -13,6 +13,11 @@ export const VittaraCategory = {
   ZETS: 3,
   BONAVIT_C: 4,
 } as const;
+export const BONAVIT_CATEGORIES: readonly number[] = [
+  VittaraCategory.BONAVIT_A,
+  VittaraCategory.BONAVIT_B,
+  VittaraCategory.BONAVIT_C,
+];
 export type VittaraCategoryCode = (typeof VittaraCategory)[keyof typeof VittaraCategory];
 
 /** A food's details, as search results, recent foods and planned foods carry them. */
@@ -156,10 +161,12 @@ const mergeItems =
     const items = (stored[list] as Change[] | undefined) ?? [];
     const item = change as Change;
     if (item.delete) return { ...stored, [list]: items.filter(({ id }) => id !== item.id) };
-    const index = items.findIndex(({ id }) => id === item.id);
+    const isListed = items.some(({ id }) => id === item.id);
     return {
       ...stored,
-      [list]: index < 0 ? [...items, { ...item }] : items.with(index, { ...item }),
+      [list]: isListed
+        ? items.map((old) => (old.id === item.id ? { ...item } : old))
+        : [...items, { ...item }],
     };
   };
 

@@ -16,7 +16,8 @@ test('tokens, passwords, addresses and health data never leave the phone', () =>
       message: `Bearer ${token} was refused for jo@example.org`,
       user: { id: '12' },
       extra: { refresh_token: 'abc', form: [{ password: 'pw', startWeight: 80, step: 3 }] },
-      request: { url: 'https://id.example/?password=pw&x=1' },
+      request: { url: 'https://food.example/search?query=cake&limit=9' },
+      breadcrumbs: [{ data: { arguments: [Object.assign(new Error('400'), { response: '{"mood":1}' })] } }],
     }),
     {},
   );
@@ -27,6 +28,7 @@ test('tokens, passwords, addresses and health data never leave the phone', () =>
       refresh_token: '[removed]',
       form: [{ password: '[removed]', startWeight: '[removed]', step: 3 }],
     },
-    request: { url: 'https://id.example/?password=[removed]&x=1' },
+    request: { url: 'https://food.example/search?[removed]' },
+    breadcrumbs: [{ data: { arguments: ['Error: 400'] } }],
   });
 });

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { onBack } from './navigation/back';
 
 /** The back key for what lies over a screen without being a modal. */
-export const useBackKey = (isActive: boolean, onBack: () => void): void => {
-  const handleBack = useEffectEvent(onBack);
+export const useBackKey = (isActive: boolean, onPress: () => void): void => {
+  const handleBack = useEffectEvent(onPress);
   useEffect(() => {
     if (!isActive) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    const subscription = onBack(() => {
       handleBack();
       return true;
     });

@@ -1,13 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
+import { onBack } from './navigation/back';
 
-/** A modal on top handles Escape at the document, so that it never comes here. */
-export const useBackKey = (isActive: boolean, onBack: () => void): void => {
-  const handleKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Escape') onBack();
-  });
+/** The browser's back button and Escape. A modal on top handles Escape at the document: it never comes here. */
+export const useBackKey = (isActive: boolean, onPress: () => void): void => {
+  const handleBack = useEffectEvent(onPress);
   useEffect(() => {
     if (!isActive) return;
+    const handleKey = (event: KeyboardEvent) => {
+      if (event.key === 'Escape') handleBack();
+    };
     window.addEventListener('keyup', handleKey);
-    return () => window.removeEventListener('keyup', handleKey);
+    const subscription = onBack(() => {
+      handleBack();
+      return true;
+    });
+    return () => {
+      window.removeEventListener('keyup', handleKey);
+      subscription.remove();
+    };
   }, [isActive]);
 };

@@ -6,6 +6,8 @@ const SECRET_TEXTS = [
   /(?<=Bearer )\S+/gi,
   /(?<=(?:token|password)=)[^&\s"]+/gi,
   /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/g,
+  // The query of an address: what the member searched for.
+  /(?<=https?:\/\/[^\s?#"]*\?)[^\s#"]+/gi,
 ];
 const DEEPEST = 12;
 
@@ -14,6 +16,8 @@ const clean = (value: unknown, depth: number): unknown => {
     return SECRET_TEXTS.reduce((text, secret) => text.replace(secret, '[removed]'), value);
   }
   if (typeof value !== 'object' || value === null) return value;
+  // A failed request's error carries the service's answer.
+  if (value instanceof Error) return clean(String(value), depth);
   if (depth === DEEPEST) return '[too deep]';
   if (Array.isArray(value)) return value.map((entry) => clean(entry, depth + 1));
   return Object.fromEntries(

@@ -1,6 +1,6 @@
+import { type Reply, startTestSession } from '../../tests/testSession';
+import { testToken } from '../../tests/testToken';
 import { setAuthTokens } from '../auth/authentication';
-import { type Reply, startTestSession } from '../auth/testSession';
-import { testToken } from '../auth/testToken';
 import { setEntity } from '../store/entities/entityActions';
 import {
   buildProfileMobile,

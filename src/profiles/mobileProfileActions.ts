@@ -4,7 +4,7 @@ import { AccountState } from '../auth/accountState';
 import type { UserEventType } from '../auth/memberTables';
 import { BUILD_PROFILE, GET_PROFILE, getProfile } from '../auth/profileActions';
 import { requireOwnId } from '../auth/requireOwnId';
-import { GatewayError } from '../gateway/GatewayError';
+import { statusOf } from '../gateway/GatewayError';
 import { gatewayIds } from '../gateway/gatewayIds';
 import { apiGet, apiHead, apiPost } from '../gateway/requests';
 import { captureErrorReport } from '../platform/crashReporter';
@@ -25,7 +25,7 @@ export const checkUserNameRegistered =
       await dispatch(apiHead(GET_PROFILE, GATEWAY_ACCOUNT_AUTH, '/accounts', { userName }));
       return false;
     } catch (error) {
-      return error instanceof GatewayError && error.response?.status === 404;
+      return statusOf(error) === 404;
     }
   };
 

@@ -1,3 +1,4 @@
+import { createTestStore } from '../../tests/testStore';
 import { storage } from '../platform/storage';
 import { dedupeAsyncThunk } from './dedupeAsyncThunk';
 import { handleActionsAsync } from './handleActionsAsync';
@@ -6,7 +7,6 @@ import { LOGOUT_USER } from './logout';
 import { asyncReducer, makeIsLoadingSelector } from './slices/async';
 import { connectionChange, networkReducer } from './slices/network';
 import { nonSerializableReducer } from './slices/nonSerializable';
-import { createTestStore } from './testStore';
 import type { StoreAction } from './types';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
@@ -89,7 +89,7 @@ describe('saved slices', () => {
     expect(next.getState().network).toEqual({ isConnected: false });
 
     next.dispatch({ type: LOGOUT_USER });
-    await next.save();
+    await settled();
     expect((await create()).getState().network).toEqual({ isConnected: true });
   });
 

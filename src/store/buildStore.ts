@@ -56,6 +56,14 @@ const runThunk =
   (action: StoreAction | AppThunk<unknown>): unknown =>
     typeof action === 'function' ? action(dispatch, getState) : next(action);
 
+/** What a member leaves behind is gone from the phone at once, also when the app is closed right after. */
+const saveAfterLogout =
+  (save: () => Promise<void>) => () => (next: (action: StoreAction) => unknown) => (action: StoreAction) => {
+    const result = next(action);
+    if (action.type === LOGOUT_USER) void save();
+    return result;
+  };
+
 /**
  * The one store. `onRehydrated` runs once the saved slices are back, so that whoever starts the app then
  * finds them in place.
@@ -65,7 +73,14 @@ export const buildStore = (
   onRehydrated: () => void,
   registrars: ListenerRegistrar | ListenerRegistrar[] = [],
 ): AppStore => {
-  const middleware = [runThunk, asyncAction, formLayerMiddleware, createActionListener(registrars)];
+  let save = async () => {};
+  const middleware = [
+    runThunk,
+    asyncAction,
+    formLayerMiddleware,
+    createActionListener(registrars),
+    saveAfterLogout(() => save()),
+  ];
   const redux = legacy_createStore(
     withRestoreAndLogout(reducer('')) as never,
     applyMiddleware(...(middleware as Middleware[])),
@@ -73,7 +88,6 @@ export const buildStore = (
   const store = redux as unknown as Omit<AppStore, 'save'>;
 
   const names = [...savedSlices];
-  let save = async () => {};
   readSlices(names).then((saved) => {
     store.dispatch({ type: SLICES_RESTORED, payload: saved });
     // From here on: what was just read needs no writing, whatever replaces it does.

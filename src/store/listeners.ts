@@ -1,3 +1,4 @@
+import { isFulfilledAsyncAction } from './promiseActions';
 import type { AppDispatch, GetState, StoreAction } from './types';
 
 export type ActionFilter = (action: StoreAction, getState: GetState, dispatch: AppDispatch) => boolean;
@@ -45,4 +46,4 @@ export const isInteraction =
     action.meta?.interactionType === interactionType;
 
 /** The outcome of a request, resolved or rejected alike. */
-export const isFulfilled: ActionFilter = ({ meta }) => meta?.isAsync === true && meta.isFulfilled === true;
+export const isFulfilled: ActionFilter = isFulfilledAsyncAction;

@@ -1,4 +1,3 @@
-import type { ChatState } from '../account/chat';
 import type { NotificationCounts } from '../account/notificationCounts';
 import type { ActivityImportsState } from '../activity/activityImports';
 import type { TrackingState } from '../analytics/tracking';
@@ -25,6 +24,7 @@ import type { CollectionsState } from './collections/collectionsReducer';
 import type { EntitiesState } from './entities/entitiesReducer';
 import type { AppState } from './slices/app';
 import type { AsyncState } from './slices/async';
+import type { ChatState } from './slices/chat';
 import type { ConfigState } from './slices/config';
 import type { ErrorEntry } from './slices/error';
 import type { InitState } from './slices/init';

@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { marketConfig } from '../../config/marketConfig';
-import { addScreenBreadcrumb, captureErrorReport } from '../../platform/crashReporter';
+import { addScreenBreadcrumb } from '../../platform/crashReporter';
 import { openURL } from '../../platform/links/openURL';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { reportAs } from '../../platform/reportAs';
 import { restartApp } from '../../platform/restart';
 import type { AppStore } from '../../store/buildStore';
 import { TextButton } from '../../ui/controls/TextButton';
@@ -63,9 +64,7 @@ export const GeneralError = (description: ErrorDescription) => {
         text={getMessage('generalError.restart')}
         style={styles.button}
         onPress={() => {
-          restart().catch((errorObject) =>
-            captureErrorReport({ errorMessage: 'Error restarting the app', errorObject }),
-          );
+          restart().catch(reportAs('Error restarting the app'));
         }}
       />
     </View>

@@ -11,6 +11,7 @@ import { Icon } from '../../ui/icons/Icon';
 import { IconButton } from '../../ui/icons/IconButton';
 import { iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
 import { size } from '../../ui/theme/size';
 import { BANNER_HEIGHT } from './NoNetworkBanner';
 
@@ -62,14 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.brandRed,
   },
-  picture: {
-    width: size(24),
-    height: size(24),
-    borderRadius: size(12),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.warmTone,
-  },
+  picture: { ...circle(size(24)), backgroundColor: colors.warmTone },
   title: { color: colors.brandRed, textAlign: 'center' },
   text: { textAlign: 'center' },
 });

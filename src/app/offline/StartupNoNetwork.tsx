@@ -3,9 +3,9 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { screenIds } from '../../config/screenIds';
-import { captureErrorReport } from '../../platform/crashReporter';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { setNavigationRoot } from '../../platform/navigation/moves';
+import { reportAs } from '../../platform/reportAs';
 import { isConnectedSelector } from '../../store/slices/network';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
@@ -16,9 +16,7 @@ const { baseStyle, colors, images } = appTheme;
 const RETRY_WAIT = 10_000;
 
 const startAgain = () => {
-  setNavigationRoot({ page: screenIds.SPLASHSCREEN }).catch((errorObject) =>
-    captureErrorReport({ errorMessage: 'Unable to start splashscreen', errorObject }),
-  );
+  setNavigationRoot({ page: screenIds.SPLASHSCREEN }).catch(reportAs('Unable to start splashscreen'));
 };
 
 /** Waits for the network, or for services that gave no answer, and then lets the start go on by itself. */

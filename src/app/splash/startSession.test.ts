@@ -1,7 +1,7 @@
+import { testToken } from '../../../tests/testToken';
 import { AccountState, MemberType } from '../../auth/accountState';
 import { setAuthTokens } from '../../auth/authentication';
 import { IdentityError } from '../../auth/identity/identityError';
-import { testToken } from '../../auth/testToken';
 import { registryKeys } from '../../gateway/gatewayIds';
 import { serviceRegistry } from '../../gateway/serviceRegistry';
 import { createStoreInstance } from '../store';
@@ -84,7 +84,7 @@ test.each([
 });
 
 test('an account of neither kind is signed out and starts over', async () => {
-  const { destination, store } = await start({ account: { memberType: 5 } });
+  const { destination, store } = await start({ account: { memberType: 5, accountState: 0 } });
   expect(destination).toEqual({ to: 'splash' });
   expect(store.getState().authentication.accessToken).toBeNull();
 });

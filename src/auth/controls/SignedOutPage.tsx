@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isiOS } from '../../platform/platformFlags';
 import { Spinner } from '../../ui/controls/Spinner';
 import { appTheme } from '../../ui/theme/appTheme';
+import { column } from '../../ui/theme/column';
 import { size } from '../../ui/theme/size';
 
 const { baseStyle, colors, images } = appTheme;
@@ -45,7 +46,7 @@ export const SignedOutPage = ({
 const styles = StyleSheet.create({
   page: { ...baseStyle.pageContainer, backgroundColor: colors.warmTone },
   rest: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: size(5), paddingTop: size(8) },
+  content: { ...column, flexGrow: 1, paddingHorizontal: size(5), paddingTop: size(8) },
   foot: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', paddingTop: size(8) },
   logo: { width: size(38), height: size(11) },
 });

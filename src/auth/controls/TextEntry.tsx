@@ -1,21 +1,29 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { EnhancedField } from '../../forms/core/EnhancedField';
 import type { FieldProps } from '../../ui/inputs/fieldProps';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
+import { RevealButton } from './RevealButton';
 
 const { baseStyle, colors } = appTheme;
 
 export type TextEntryProps = Omit<TextInputProps, 'placeholder' | 'accessibilityLabel' | 'style'> & {
   label: string;
-  /** Stands beside the text. */
-  children?: ReactNode;
+  /** Hides what is typed, until the member wants to see it. */
+  isPassword?: boolean;
 };
 
+const passwordInput = {
+  autoComplete: 'current-password',
+  textContentType: 'password',
+  returnKeyType: 'go',
+} satisfies TextInputProps;
+
 /** A text field whose label stays readable above what is typed. */
-export const TextEntry = ({ label, children, onFocus, onBlur, ...input }: TextEntryProps) => {
+export const TextEntry = ({ label, isPassword = false, onFocus, onBlur, ...input }: TextEntryProps) => {
   const [isFocused, setIsFocused] = useState(false);
+  const [isHidden, setIsHidden] = useState(isPassword);
   const hasLabelAbove = isFocused || Boolean(input.value);
   return (
     <View style={styles.row}>
@@ -28,9 +36,11 @@ export const TextEntry = ({ label, children, onFocus, onBlur, ...input }: TextEn
         <TextInput
           autoCapitalize="none"
           autoCorrect={false}
+          secureTextEntry={isHidden}
+          {...(isPassword && passwordInput)}
           {...input}
           placeholder={hasLabelAbove ? undefined : label}
-          placeholderTextColor={colors.darkTone}
+          placeholderTextColor={colors.darkTone56}
           accessibilityLabel={label}
           style={[styles.input, hasLabelAbove && styles.inputBelowLabel]}
           onFocus={(event) => {
@@ -43,7 +53,7 @@ export const TextEntry = ({ label, children, onFocus, onBlur, ...input }: TextEn
           }}
         />
       </View>
-      {children}
+      {isPassword && <RevealButton isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />}
     </View>
   );
 };
@@ -73,7 +83,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: size(2),
     left: size(4),
-    color: colors.darkTone,
+    color: colors.darkTone56,
   },
   input: {
     ...baseStyle.formal,

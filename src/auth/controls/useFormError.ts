@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { fieldText } from '../../forms/core/fieldText';
 import type { FieldMessage } from '../../forms/rules/types';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import type { RootState } from '../../store/types';
@@ -10,8 +11,7 @@ const firstMessage =
 
 /** The text of the first thing that is wrong with a form's fields. */
 export const useFormError = (form: string): string | undefined => {
-  const { getMessage, hasMessage } = useLocaleAndNavigation();
+  const { getMessage } = useLocaleAndNavigation();
   const message = useSelector(firstMessage(form));
-  if (message === undefined || typeof message === 'string') return message;
-  return hasMessage(message.locale) ? getMessage(message.locale, message.params) : message.locale;
+  return message && fieldText(message, getMessage);
 };

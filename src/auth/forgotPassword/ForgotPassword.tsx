@@ -9,6 +9,7 @@ import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
 import { SchemaFieldError } from '../../ui/controls/SchemaFieldError';
 import { TextButton } from '../../ui/controls/TextButton';
+import { useOneAtATime } from '../../ui/controls/useOneAtATime';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
@@ -16,7 +17,6 @@ import { FieldBox } from '../controls/FieldBox';
 import { SignedOutPage } from '../controls/SignedOutPage';
 import { FormTextEntry } from '../controls/TextEntry';
 import { useFormError } from '../controls/useFormError';
-import { useOneAtATime } from '../controls/useOneAtATime';
 import { requestPasswordReset } from './requestPasswordReset';
 
 const rules: FormValidationConfig = {
@@ -48,7 +48,9 @@ const ForgotPasswordForm = ({ form, submitting, handleSubmit }: BoundFormProps) 
         />
       }
     >
-      <Text style={styles.title}>{getMessage('forgotPassword.yourLoginEmail')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {getMessage('forgotPassword.yourLoginEmail')}
+      </Text>
       <FieldBox hasError={error !== undefined}>
         <FormTextEntry
           name="email"

@@ -5,9 +5,10 @@ import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavig
 import { TextButton } from '../../ui/controls/TextButton';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
+import { column } from '../../ui/theme/column';
 import { size } from '../../ui/theme/size';
 
-const { baseStyle, colors, images } = appTheme;
+const { baseStyle, colors, fonts, images } = appTheme;
 
 /** With a code, the address must be confirmed before a new password can be asked for. */
 export const ForgotPasswordSuccess = ({ errorCode = null }: { errorCode?: string | null }) => {
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
   page: { ...baseStyle.pageContainer, backgroundColor: colors.warmTone },
   picturePlace: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: '80%', height: size(60) },
-  panel: { paddingHorizontal: size(5), paddingBottom: size(8), gap: size(6) },
+  panel: { ...column, paddingHorizontal: size(5), paddingBottom: size(8), gap: size(6) },
   text: { ...baseStyle.primaryElegant, textAlign: 'center' },
-  bold: { fontWeight: 'bold' },
+  bold: { fontFamily: fonts.SANS_SERIF_BOLD },
 });

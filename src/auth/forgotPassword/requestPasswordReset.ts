@@ -1,4 +1,4 @@
-import { GatewayError } from '../../gateway/GatewayError';
+import { refusalOf, statusOf } from '../../gateway/GatewayError';
 import type { AppThunk } from '../../store/types';
 import { forgotPasswordHandler } from '../accountActions';
 
@@ -24,8 +24,8 @@ export const requestPasswordReset =
       await dispatch(forgotPasswordHandler(email));
       return null;
     } catch (failure) {
-      if (!(failure instanceof GatewayError) || !failure.response) throw noAnswer;
-      const code = (failure.response.data as { error?: { code?: string } } | null)?.error?.code;
+      if (statusOf(failure) === undefined) throw noAnswer;
+      const code = refusalOf(failure)?.code;
       return code !== undefined && knownCodes.includes(code) ? code : null;
     }
   };

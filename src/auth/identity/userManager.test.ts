@@ -1,4 +1,4 @@
-import { testToken } from '../testToken';
+import { testToken } from '../../../tests/testToken';
 import { UserManager } from './userManager';
 
 const AUTHORITY = 'https://id.example';

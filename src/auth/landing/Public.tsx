@@ -9,6 +9,7 @@ import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavig
 import { TextButton } from '../../ui/controls/TextButton';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
+import { column } from '../../ui/theme/column';
 import { size } from '../../ui/theme/size';
 import { askForConsent } from './askForConsent';
 
@@ -37,7 +38,10 @@ export const Public = () => {
         style={styles.welcome}
       >
         <Image source={images.welcome} resizeMode="contain" style={styles.welcomePicture} />
-        <View onLayout={({ nativeEvent }) => setUsesAccessibility(nativeEvent.layout.height > TALL_TEXT)}>
+        <View
+          onLayout={({ nativeEvent }) => setUsesAccessibility(nativeEvent.layout.height > TALL_TEXT)}
+          style={styles.fullWidth}
+        >
           <Text style={styles.companyName}>{getMessage('public.companyName')}</Text>
         </View>
       </View>
@@ -96,7 +100,7 @@ export const Public = () => {
         <TextButton
           text={getMessage('public.register')}
           textStyle={styles.bottomText}
-          style={styles.bottomButton}
+          style={[styles.bottomButton, styles.register]}
           accessibilityHint={getMessage('public.accessibility.registerHint')}
           onPress={() => showModal(screenIds.GROUP_REGISTRATION, { passProps: { redirectToLogin } })}
         />
@@ -120,8 +124,9 @@ const styles = StyleSheet.create({
   upperPart: { flex: 1, justifyContent: 'space-between' },
   welcome: { alignItems: 'center', paddingTop: size(10) },
   welcomePicture: { width: size(52), height: size(17) },
+  fullWidth: { alignSelf: 'stretch' },
   companyName: { ...baseStyle.loud, paddingHorizontal: size(4), textAlign: 'center' },
-  actions: { paddingHorizontal: size(5), gap: size(3) },
+  actions: { ...column, paddingHorizontal: size(5), gap: size(3) },
   row: { flexDirection: 'row', gap: size(3) },
   half: { flex: 1 },
   card: {
@@ -137,7 +142,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   cardText: { ...baseStyle.formal, color: colors.brandRed, textAlign: 'center' },
-  bottomRow: { paddingHorizontal: size(5), paddingTop: size(3) },
-  bottomButton: { flex: 1, minHeight: size(11), alignItems: 'center', justifyContent: 'center' },
+  bottomRow: { ...column, paddingHorizontal: size(5), paddingTop: size(3) },
+  bottomButton: { flexGrow: 1, minHeight: size(11), alignItems: 'center', justifyContent: 'center' },
+  // The longer text takes the room that the shorter one leaves.
+  register: { flexShrink: 1 },
   bottomText: { ...baseStyle.formal, color: colors.primaryDark, textAlign: 'center' },
 });

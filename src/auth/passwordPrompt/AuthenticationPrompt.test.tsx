@@ -3,8 +3,8 @@ import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { renderInScreen } from '../../../tests/renderInScreen';
+import { newTokens, type Reply, startTestSession } from '../../../tests/testSession';
 import { testIds } from '../../ui/inputs/testIds';
-import { newTokens, type Reply, startTestSession } from '../testSession';
 import { AuthenticationPrompt } from './AuthenticationPrompt';
 
 jest.mock('../../platform/secureStore');

@@ -7,16 +7,15 @@ import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
 import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
 import { TextButton } from '../../ui/controls/TextButton';
+import { useIsShown } from '../../ui/controls/useIsShown';
+import { useOneAtATime } from '../../ui/controls/useOneAtATime';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 import { userAccountSelector } from '../accountSelectors';
 import { FieldBox } from '../controls/FieldBox';
-import { RevealButton } from '../controls/RevealButton';
 import { SignedOutPage } from '../controls/SignedOutPage';
 import { TextEntry } from '../controls/TextEntry';
-import { useIsShown } from '../controls/useIsShown';
-import { useOneAtATime } from '../controls/useOneAtATime';
 import { getAuthenticationHelper } from '../getAuthenticationHelper';
 import { getLoginErrorOptions } from '../loginErrorOptions';
 import { showLoginAlert } from '../showLoginAlert';
@@ -35,7 +34,6 @@ export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: Authentic
   const { getMessage, dismissModal } = useLocaleAndNavigation();
   const [password, setPassword] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
-  const [isHidden, setIsHidden] = useState(true);
   const [isBusy, setIsBusy] = useState(false);
   const isShown = useIsShown();
 
@@ -87,15 +85,10 @@ export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: Authentic
           value={password}
           onChangeText={setPassword}
           maxLength={LONGEST_PASSWORD}
-          secureTextEntry={isHidden}
-          autoComplete="current-password"
-          textContentType="password"
-          returnKeyType="go"
+          isPassword
           onSubmitEditing={handleSignInClick}
           testID={testIds.PASSWORD_FIELD}
-        >
-          <RevealButton isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />
-        </TextEntry>
+        />
       </FieldBox>
       <GeneralErrorMessages errorMessage={errorMessage} testID={testIds.LOGIN_ERROR} />
       <TextButton

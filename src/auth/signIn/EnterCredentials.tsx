@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { CONFIG } from '../../config/buildConfig';
 import { screenIds } from '../../config/screenIds';
@@ -11,15 +10,14 @@ import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
 import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
 import { TextButton } from '../../ui/controls/TextButton';
+import { useOneAtATime } from '../../ui/controls/useOneAtATime';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 import { FieldBox, FieldSeparator } from '../controls/FieldBox';
-import { RevealButton } from '../controls/RevealButton';
 import { SignedOutPage } from '../controls/SignedOutPage';
 import { FormTextEntry } from '../controls/TextEntry';
 import { useFormError } from '../controls/useFormError';
-import { useOneAtATime } from '../controls/useOneAtATime';
 import type { Credentials } from '../identity/userManager';
 import { PublicChatButton } from './PublicChatButton';
 import { type EntranceScreen, signIn } from './signIn';
@@ -66,7 +64,6 @@ const Links = () => {
 
 const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const [isPasswordHidden, setIsPasswordHidden] = useState(true);
   const errorMessage = useFormError(form);
   const submit = useOneAtATime(handleSubmit);
   const handleSignInClick = () => {
@@ -87,7 +84,9 @@ const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
       }
       floating={<PublicChatButton />}
     >
-      <Text style={styles.title}>{getMessage('enterCredentials.yourLoginDetails')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {getMessage('enterCredentials.yourLoginDetails')}
+      </Text>
       <FieldBox hasError={errorMessage !== undefined}>
         <FormTextEntry
           name="username"
@@ -104,18 +103,10 @@ const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
           name="password"
           label={getMessage('enterCredentials.passwordPlaceholder')}
           accessibilityHint={getMessage('enterCredentials.accessibility.passwordHint')}
-          secureTextEntry={isPasswordHidden}
-          autoComplete="current-password"
-          textContentType="password"
-          returnKeyType="go"
+          isPassword
           onSubmitEditing={handleSignInClick}
           testID={testIds.PASSWORD_FIELD}
-        >
-          <RevealButton
-            isHidden={isPasswordHidden}
-            onPress={() => setIsPasswordHidden((isHidden) => !isHidden)}
-          />
-        </FormTextEntry>
+        />
       </FieldBox>
       <GeneralErrorMessages errorMessage={errorMessage} testID={testIds.LOGIN_ERROR} />
       <TextButton

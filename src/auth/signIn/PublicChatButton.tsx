@@ -1,16 +1,17 @@
 import { Platform, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { clearChatError, setConversationId } from '../../account/chat';
 import { CONFIG } from '../../config/buildConfig';
 import { captureErrorReport } from '../../platform/crashReporter';
 import { hasLiveChat, startChat } from '../../platform/liveChat';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { clearChatError, setConversationId } from '../../store/slices/chat';
 import type { AppDispatch, RootState } from '../../store/types';
+import { useOneAtATime } from '../../ui/controls/useOneAtATime';
 import { IconButton } from '../../ui/icons/IconButton';
 import { iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
 import { size } from '../../ui/theme/size';
-import { useOneAtATime } from '../controls/useOneAtATime';
 
 /** Lets a member who can't log in talk to the club. A conversation under way has its own bubble. */
 export const PublicChatButton = () => {
@@ -50,14 +51,10 @@ export const PublicChatButton = () => {
 
 const styles = StyleSheet.create({
   button: {
+    ...circle(size(14)),
     position: 'absolute',
     right: size(5),
     bottom: size(8),
-    width: size(14),
-    height: size(14),
-    borderRadius: size(7),
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: appTheme.colors.brandRed,
   },
 });

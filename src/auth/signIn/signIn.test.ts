@@ -1,10 +1,10 @@
+import { newTokens, type Reply, startTestSession } from '../../../tests/testSession';
 import { screenIds } from '../../config/screenIds';
 import { getMessage } from '../../messages/catalogue';
 import { storage } from '../../platform/storage';
 import { AccountState, MemberType } from '../accountState';
 import { checkIsFirstTimeLoggingIn, clearStoredUserId } from '../firstLogin';
 import { loginErrorCodes } from '../loginErrorCodes';
-import { newTokens, type Reply, startTestSession } from '../testSession';
 import { signIn } from './signIn';
 
 jest.mock('../../platform/secureStore');

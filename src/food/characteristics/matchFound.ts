@@ -1,8 +1,8 @@
+import { ZetStrings } from '../../planner/indicators/ZetStrings';
 import { VittaraCategory } from '../../planner/records';
 import { convertRecipeFlagsToIconClass } from '../../recipes/convertRecipeFlagsToIconClass';
 import { iconNames } from '../../ui/icons/iconNames';
 import type { FoodRecord } from '../foodRecord';
-import { ZetStrings } from '../indicators/ZetStrings';
 
 type AssociatedFood = Pick<FoodRecord, 'couldBeABonavitA' | 'couldBeABonavitB' | 'couldBeABonavitC'>;
 type BonavitChoice = { isBonavitChoiceA?: boolean; isBonavitChoiceB?: boolean; isBonavitChoiceC?: boolean };

@@ -1,9 +1,9 @@
+import { createTestStore } from '../../../tests/testStore';
 import { gatewayIds } from '../../gateway/gatewayIds';
 import { serviceRegistry } from '../../gateway/serviceRegistry';
 import { plannerNativeReducer } from '../../planner/plannerNativeSlice';
 import { VittaraCategory } from '../../planner/records';
 import { entitiesReducer } from '../../store/entities/entitiesReducer';
-import { createTestStore } from '../../store/testStore';
 import { newFood, requestOf, updateOwnFood, valuesOf } from './ownFood';
 import { fromZetPair, toZetPair } from './zetPickerData';
 

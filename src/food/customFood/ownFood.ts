@@ -1,7 +1,7 @@
+import { tellSuccess } from '../../planner/banner/bannerActions';
 import { type CustomFoodFields, createCustomFood, editCustomFood } from '../../planner/customFoodActions';
-import { asCustomFood, getCustomFoods } from '../../planner/foodActions';
-import { customFoodsQuery } from '../../planner/foodLists';
-import { showBanner } from '../../planner/plannerNativeSlice';
+import { asCustomFood, getCustomFoods } from '../../planner/foodListActions';
+import { customFoodsQuery } from '../../planner/foodListQueries';
 import { VittaraCategory, type VittaraCategoryCode } from '../../planner/records';
 import { captureErrorReport } from '../../platform/crashReporter';
 import { setEntity } from '../../store/entities/entityActions';
@@ -74,8 +74,7 @@ export const createOwnFood =
       captureErrorReport({ errorMessage: `saving custom food failed, ${message} `, errorObject });
       throw errorObject;
     }
-    const localeId = 'plannerBanner.customFoodCreated';
-    dispatch(showBanner({ showBanner: true, localeId, itemName: food.name }));
+    dispatch(tellSuccess('plannerBanner.customFoodCreated', food.name));
     await dispatch(getCustomFoods(customFoodsQuery, false, true));
   };
 
@@ -93,5 +92,5 @@ export const updateOwnFood =
       vittaraCategory,
     });
     dispatch(setEntity(entityTypes.CUSTOM_FOOD, customFoodId, saved, true));
-    dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.customFoodEdited', itemName: name }));
+    dispatch(tellSuccess('plannerBanner.customFoodEdited', name));
   };

@@ -37,12 +37,11 @@ export const CustomFoodDetail = ({ itemToDisplay, plannerAreaType }: CustomFoodD
         isDisabled: isFormOpen,
       }}
     >
-      {(portion, setPortion) => (
+      {(chosen) => (
         <FoodDetailPickerContainer
+          {...chosen}
           itemToDisplay={itemToDisplay}
           plannerAreaType={plannerAreaType}
-          portion={portion}
-          onPortionChange={setPortion}
         />
       )}
     </ItemDetail>

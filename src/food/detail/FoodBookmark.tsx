@@ -1,13 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import {
   addBookmarkFood,
   BookmarkResult,
   getBookmarkFood,
   removeBookmarkFood,
-} from '../../planner/foodActions';
+} from '../../planner/foodBookmarkActions';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import type { AppDispatch } from '../../store/types';
+import { useOneAtATime } from '../../ui/controls/useOneAtATime';
 import { IconButton } from '../../ui/icons/IconButton';
 import { iconNames } from '../../ui/icons/iconNames';
 import { testIds } from '../../ui/inputs/testIds';
@@ -20,7 +21,6 @@ export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) 
   const { getMessage } = useLocaleAndNavigation();
   /** Nothing until the service has told; null for a food that isn't bookmarked. */
   const [bookmarkId, setBookmarkId] = useState<string | number | null>();
-  const isToggling = useRef(false);
 
   useEffect(() => {
     let isWanted = true;
@@ -32,16 +32,13 @@ export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) 
     };
   }, [dispatch, portionId]);
 
-  const toggle = async () => {
-    if (isToggling.current) return;
-    isToggling.current = true;
+  const toggle = useOneAtATime(async () => {
     const { status, id } = await dispatch(
       bookmarkId ? removeBookmarkFood(bookmarkId) : addBookmarkFood(portionId),
     );
-    isToggling.current = false;
     if (status === BookmarkResult.ADD_BOOKMARK_SUCCESS) setBookmarkId(id);
     if (status === BookmarkResult.REMOVE_BOOKMARK_SUCCESS) setBookmarkId(null);
-  };
+  });
 
   if (bookmarkId === undefined) return null;
   return (

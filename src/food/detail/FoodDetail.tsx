@@ -1,10 +1,7 @@
-import { screenIds } from '../../config/screenIds';
 import type { PlannerAreaType } from '../../planner/records';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { useIsInView } from '../../platform/navigation/Navigation';
-import { useBackKey } from '../../platform/useBackKey';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
+import { useReturnToSearch } from '../useReturnToSearch';
 import { FoodBookmark } from './FoodBookmark';
 import { ItemDetail } from './ItemDetail';
 
@@ -16,10 +13,7 @@ export type FoodDetailProps = {
 
 /** A food that was found, to be added. */
 export const FoodDetail = ({ itemToDisplay, plannerAreaType, fromBarcode = false }: FoodDetailProps) => {
-  const { popTo } = useLocaleAndNavigation();
-  const returnToSearch = () => popTo(screenIds.FOOD_SEARCH);
-  // The scanner in between has done its work. Under another screen the key isn't for this one.
-  useBackKey(useIsInView() && fromBarcode, returnToSearch);
+  const returnToSearch = useReturnToSearch(fromBarcode);
   return (
     <ItemDetail
       item={itemToDisplay}
@@ -27,13 +21,12 @@ export const FoodDetail = ({ itemToDisplay, plannerAreaType, fromBarcode = false
       header={fromBarcode ? { onLeftButtonPress: returnToSearch } : undefined}
       bookmark={<FoodBookmark food={itemToDisplay} />}
     >
-      {(portion, setPortion) => (
+      {(chosen) => (
         <FoodDetailPickerContainer
+          {...chosen}
           itemToDisplay={itemToDisplay}
           plannerAreaType={plannerAreaType}
           fromBarcode={fromBarcode}
-          portion={portion}
-          onPortionChange={setPortion}
         />
       )}
     </ItemDetail>

@@ -16,6 +16,8 @@ const { baseStyle } = appTheme;
 /** What costs anything is shown with at least half a Zet. */
 const LEAST_ZETS = 0.5;
 
+export type ChosenPortion = { portion: number; onPortionChange: (portion: number) => void };
+
 export type ItemDetailProps = {
   item: DetailItem;
   headerKey: PlainMessageKey;
@@ -26,7 +28,7 @@ export type ItemDetailProps = {
   /** Stands beside the name. */
   bookmark?: ReactNode;
   /** Draws the picker, whose portion the shown Zets follow. */
-  children: (portion: number, setPortion: (portion: number) => void) => ReactNode;
+  children: (chosen: ChosenPortion) => ReactNode;
 };
 
 /** The page of one food or recipe: what it is, what it costs, and the picker. */
@@ -56,7 +58,7 @@ export const ItemDetail = ({ item, headerKey, header, bookmark, children }: Item
         </View>
         <CharacteristicTabs tags={tags} selectedId={selected.id} onChange={setSelectedId} />
         <Text style={styles.description}>{getMessage(selected.locale)}</Text>
-        <View style={styles.picker}>{children(portion, setPortion)}</View>
+        <View style={styles.picker}>{children({ portion, onPortionChange: setPortion })}</View>
       </ScrollView>
     </View>
   );

@@ -13,12 +13,11 @@ export const PlannedFoodDetail = ({ itemToDisplay, plannerAreaType }: PlannedFoo
     headerKey="itemDetail.editFood"
     bookmark={!isCustomFood(itemToDisplay) && <FoodBookmark food={itemToDisplay} />}
   >
-    {(portion, setPortion) => (
+    {(chosen) => (
       <FoodDetailPickerContainer
+        {...chosen}
         itemToDisplay={itemToDisplay}
         plannerAreaType={plannerAreaType}
-        portion={portion}
-        onPortionChange={setPortion}
       />
     )}
   </ItemDetail>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { storeRecipeContentId } from '../../planner/plannerActions';
 import type { PlannerAreaType } from '../../planner/records';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { reportAs } from '../../platform/reportAs';
 import { getRecipesByIds } from '../../recipes/recipeActions';
 import type { AppDispatch, RootState } from '../../store/types';
 import { type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
@@ -24,7 +24,7 @@ const useRecipeContentId = (recipe: RecipeItem) => {
     else {
       dispatch(getRecipesByIds([recipeId])).then(
         ({ data: [content] }) => store(content?.id),
-        (errorObject) => captureErrorReport({ errorMessage: 'Error with getRecipeContentId', errorObject }),
+        reportAs('Error with getRecipeContentId'),
       );
     }
     return () => {
@@ -46,12 +46,11 @@ export const PlannedRecipeDetail = ({ itemToDisplay, plannerAreaType }: PlannedR
       headerKey="itemDetail.editRecipe"
       bookmark={contentId && <RecipeBookmark contentId={contentId} title={titleOf(itemToDisplay)} />}
     >
-      {(portion, setPortion) => (
+      {(chosen) => (
         <RecipeDetailPickerContainer
+          {...chosen}
           itemToDisplay={itemToDisplay}
           plannerAreaType={plannerAreaType}
-          portion={portion}
-          onPortionChange={setPortion}
         />
       )}
     </ItemDetail>

@@ -17,12 +17,11 @@ export const RecipeDetail = ({ itemToDisplay, plannerAreaType }: RecipeDetailPro
       )
     }
   >
-    {(portion, setPortion) => (
+    {(chosen) => (
       <RecipeDetailPickerContainer
+        {...chosen}
         itemToDisplay={itemToDisplay}
         plannerAreaType={plannerAreaType}
-        portion={portion}
-        onPortionChange={setPortion}
       />
     )}
   </ItemDetail>

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { screenIds } from '../../config/screenIds';
+import { portionsToFraction } from '../../planner/indicators/portionsToFraction';
+import { zetsToLocale } from '../../planner/indicators/zetsToLocale';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { LoadFailure } from '../../ui/content/LoadFailure';
+import { ActionButton } from '../../ui/controls/ActionButton';
 import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
 import { LocaleText } from '../../ui/controls/LocaleText';
 import { TextButton } from '../../ui/controls/TextButton';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
-import { portionsToFraction } from '../indicators/portionsToFraction';
-import { zetsToLocale } from '../indicators/zetsToLocale';
-import { ActionButton } from '../picker/ActionButtons';
 import { PortionControl } from '../picker/PortionPicker';
 import { EstimatorPage } from './EstimatorPage';
 import { type NutritionalInfo, stepPortions } from './records';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   product: { ...baseStyle.secondaryHeader, textAlign: 'center' },
   text: { ...baseStyle.primaryOriginal, textAlign: 'center' },
   // Keeps its height, so that nothing jumps when the answer comes.
-  value: { minHeight: size(14), justifyContent: 'center' },
+  value: { alignSelf: 'stretch', minHeight: size(14), justifyContent: 'center' },
   zets: { ...baseStyle.titles, color: colors.brandRed, textAlign: 'center' },
   portions: { marginTop: size(2), backgroundColor: colors.warmTone },
   actions: { padding: size(4), gap: size(4) },

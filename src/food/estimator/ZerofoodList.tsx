@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { screenIds } from '../../config/screenIds';
-import { captureErrorReport } from '../../platform/crashReporter';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { reportAs } from '../../platform/reportAs';
 import type { AppDispatch } from '../../store/types';
 import { LoadFailure } from '../../ui/content/LoadFailure';
 import { CheckBox } from '../../ui/controls/CheckBox';
@@ -28,9 +28,7 @@ const useZerofoodOptions = () => {
   const load = () => {
     setIsLoading(true);
     dispatch(getZerofoodAllowance())
-      .catch((errorObject) =>
-        captureErrorReport({ errorMessage: 'Error with getZerofoodAllowance', errorObject }),
-      )
+      .catch(reportAs('Error with getZerofoodAllowance'))
       .finally(() => setIsLoading(false));
   };
   const loadFirst = useEffectEvent(load);

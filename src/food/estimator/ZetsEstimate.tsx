@@ -5,6 +5,8 @@ import { screenIds } from '../../config/screenIds';
 import { ConnectedFormErrorMessages } from '../../forms/core/ConnectedFormErrorMessages';
 import { EnhancedField } from '../../forms/core/EnhancedField';
 import type { BoundFormProps } from '../../forms/core/enhancedFormBinder';
+import { accessoryIdOf, FormTextField } from '../../forms/core/FormTextField';
+import { useShowErrors } from '../../forms/core/useShowErrors';
 import { formNames } from '../../forms/tables/formNames';
 import type { PlainMessageKey } from '../../messages/catalogue';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
@@ -18,8 +20,6 @@ import { KeyboardWrapper } from '../../ui/inputs/KeyboardWrapper';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
-import { accessoryIdOf, FormTextField } from '../FormTextField';
-import { useShowErrors } from '../useShowErrors';
 import { EstimatorRow } from './EstimatorRow';
 import { InfoButton } from './InfoButton';
 import {
@@ -216,6 +216,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size(4) },
   headingText: { marginBottom: 0, flexShrink: 1 },
   estimate: { marginTop: size(3) },
-  terms: { ...baseStyle.annotationMedium, color: colors.darkTone },
+  terms: { ...baseStyle.annotationMedium, color: colors.darkTone56 },
   termsRow: { backgroundColor: colors.warmTone, borderBottomWidth: 0 },
 });

@@ -5,10 +5,10 @@ import { formValueSelector } from '../../forms/core/formSelectors';
 import { requiredWith } from '../../forms/rules/sharedRules';
 import type { FieldValidationConfig, FormValidationConfig } from '../../forms/rules/types';
 import { formNames } from '../../forms/tables/formNames';
+import { searchFormFields } from '../../forms/tables/searchFormFields';
 import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
 import { goToPage } from '../../platform/navigation/moves';
 import type { AppDispatch } from '../../store/types';
-import { searchFormFields } from '../../ui/inputs/searchFormFields';
 import { destroyEstimatorForm } from './destroyEstimatorForm';
 import {
   type EstimatorValues,

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { createTestStore } from '../../../tests/testStore';
 import { gatewayIds } from '../../gateway/gatewayIds';
 import { serviceRegistry } from '../../gateway/serviceRegistry';
-import { createTestStore } from '../../store/testStore';
 import { viewReducer } from '../../store/view/view';
 import type { NutritionalInfo } from './records';
 import { useEstimates } from './useEstimates';

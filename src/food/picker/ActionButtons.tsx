@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { removeAlertOptions, renderAlert } from '../../planner/renderAlert';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { Spinner } from '../../ui/controls/Spinner';
-import { TextButton, type TextButtonProps } from '../../ui/controls/TextButton';
+import { ActionButton } from '../../ui/controls/ActionButton';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
@@ -10,31 +9,6 @@ import { size } from '../../ui/theme/size';
 const { baseStyle, colors, metrics } = appTheme;
 
 export type PickerAction = 'submit' | 'remove';
-
-type ActionButtonProps = TextButtonProps & { isRunning?: boolean };
-
-/** Keeps its colour and turns a spinner while it works. */
-export const ActionButton = ({ isRunning = false, style, disabled, ...button }: ActionButtonProps) => {
-  const isPrimary = button.type === 'primary';
-  return (
-    <View style={style}>
-      <TextButton
-        {...button}
-        disabled={disabled || isRunning}
-        accessibilityState={{ busy: isRunning }}
-        backgroundDisabledStyle={isRunning && isPrimary && styles.runningFace}
-        textDisabledStyle={isRunning && (isPrimary ? styles.primaryText : styles.removeText)}
-      />
-      {isRunning && (
-        <Spinner
-          containerStyle={styles.progress}
-          color={isPrimary ? colors.primaryLight : colors.brandRed}
-          size="small"
-        />
-      )}
-    </View>
-  );
-};
 
 export type ActionButtonsProps = {
   isEditMode: boolean;
@@ -144,6 +118,4 @@ const styles = StyleSheet.create({
   halfFace: { paddingHorizontal: size(2) },
   viewFace: { backgroundColor: colors.customViewATPColor },
   removeText: { ...label, color: colors.brandRed },
-  runningFace: { backgroundColor: colors.brandRed },
-  progress: { position: 'absolute', top: 0, bottom: 0, right: size(5), pointerEvents: 'none' },
 });

@@ -1,18 +1,16 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import type { BonavitCheck, HealthyPortion } from '../../planner/foodActions';
+import type { BonavitCheck, HealthyPortion } from '../../planner/bonavitChecks';
 import { isCustomFood } from '../../planner/records';
+import type { ChosenPortion } from '../detail/ItemDetail';
 import type { DetailItem } from '../detailItem';
 import { buildFoodBonavitPayload, type Placing } from '../portions/bonavitPayloads';
 import { isBonavit } from '../portions/portionRules';
 import { useBonavitAlerts } from '../portions/useBonavitAlerts';
-import { ActionButtons, type PickerAction } from './ActionButtons';
-import { MealPicker } from './MealPicker';
-import { PlannerDatePicker } from './PlannerDatePicker';
+import { ActionButtons } from './ActionButtons';
+import { PlacePicker } from './PlacePicker';
 import { PortionPicker } from './PortionPicker';
-import { useLeave } from './useLeave';
+import { usePlacing } from './usePlacing';
 import type { PlanPlace } from './usePlanPlace';
-import { useProgress } from './useProgress';
 
 /** The changes resolve with whether the service took them, and tell the member where it didn't. */
 export type FoodOperations = {
@@ -25,10 +23,9 @@ export type FoodOperations = {
 };
 
 export type FoodDetailPickerProps = PlanPlace &
+  ChosenPortion &
   FoodOperations & {
     itemToDisplay: DetailItem;
-    portion: number;
-    onPortionChange: (portion: number) => void;
     fromBarcode?: boolean;
   };
 
@@ -45,19 +42,17 @@ export const FoodDetailPicker = ({
   selectDay,
   ...operations
 }: FoodDetailPickerProps) => {
-  const [chosenMeal, setChosenMeal] = useState<number>();
-  const { running, run } = useProgress<PickerAction>();
-  const leave = useLeave(fromBarcode);
-  const placing = { portion, mealCategoryId: chosenMeal ?? selectedMeal, planDate: activeDay };
+  const { placing, setChosenMeal, running, run, leaveAfter } = usePlacing({
+    activeDay,
+    selectedMeal,
+    portion,
+    fromBarcode,
+  });
   const { showBonavitWarning } = useBonavitAlerts(async () => {
     const { isValid } = await operations.validateBonavit(buildFoodBonavitPayload(item, placing));
     return isValid;
   });
 
-  const leaveAfter = (action: PickerAction, change: () => Promise<boolean>) =>
-    run(action, async () => {
-      if (await change()) leave();
-    });
   const add = () => leaveAfter('submit', () => operations.addFood(item, placing));
   const submit = () => {
     if (isEditMode) return leaveAfter('submit', () => operations.updateFood(item, placing));
@@ -72,12 +67,14 @@ export const FoodDetailPicker = ({
         onPortionChange={onPortionChange}
         validateHealthyPortionAllowed={operations.validateHealthyPortionAllowed}
       />
-      <MealPicker
+      <PlacePicker
+        isEditMode={isEditMode}
+        activeDay={activeDay}
+        selectDay={selectDay}
         mealCategories={mealCategories}
         meal={placing.mealCategoryId}
         onMealChange={setChosenMeal}
       />
-      {!isEditMode && <PlannerDatePicker date={activeDay} onChange={selectDay} />}
       <ActionButtons
         isEditMode={isEditMode}
         itemName={item.displayName ?? ''}

@@ -1,17 +1,16 @@
 import { useDispatch } from 'react-redux';
-import { validateBonavit, validateHealthyPortionAllowed } from '../../planner/foodActions';
+import { validateBonavit, validateHealthyPortionAllowed } from '../../planner/bonavitChecks';
 import type { PlannerAreaType } from '../../planner/records';
 import type { AppDispatch } from '../../store/types';
+import type { ChosenPortion } from '../detail/ItemDetail';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPicker } from './FoodDetailPicker';
 import { changeFood, planFood, removeCustomFood, removeFood } from './planChanges';
 import { usePlanPlace } from './usePlanPlace';
 
-export type FoodDetailPickerContainerProps = {
+export type FoodDetailPickerContainerProps = ChosenPortion & {
   itemToDisplay: DetailItem;
   plannerAreaType?: PlannerAreaType;
-  portion: number;
-  onPortionChange: (portion: number) => void;
   fromBarcode?: boolean;
 };
 

@@ -1,5 +1,5 @@
 import { marketConfig } from '../../config/marketConfig';
-import { nextDay, previousDay } from '../../planner/header/neighbourDays';
+import { nextDay, previousDay } from '../../planner/dates';
 import { dayjs } from '../../platform/dates';
 import { DatePicker } from './DatePicker';
 

@@ -1,20 +1,18 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { screenIds } from '../../config/screenIds';
-import type { RecipeBonavitCheck } from '../../planner/recipeActions';
+import type { RecipeBonavitCheck } from '../../planner/bonavitChecks';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { ChosenPortion } from '../detail/ItemDetail';
 import { type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import { buildRecipeBonavitPayload, type Placing } from '../portions/bonavitPayloads';
 import { couldBeBonavit, PORTION_LIMITS, stepPortion } from '../portions/portionRules';
 import { portionText } from '../portions/portionText';
 import { useBonavitAlerts } from '../portions/useBonavitAlerts';
-import { ActionButtons, type PickerAction } from './ActionButtons';
-import { MealPicker } from './MealPicker';
-import { PlannerDatePicker } from './PlannerDatePicker';
+import { ActionButtons } from './ActionButtons';
+import { PlacePicker } from './PlacePicker';
 import { PortionControl } from './PortionPicker';
-import { useLeave } from './useLeave';
+import { usePlacing } from './usePlacing';
 import type { PlanPlace } from './usePlanPlace';
-import { useProgress } from './useProgress';
 
 /** The changes resolve with whether the service took them, and tell the member where it didn't. */
 export type RecipeOperations = {
@@ -25,10 +23,9 @@ export type RecipeOperations = {
 };
 
 export type RecipeDetailPickerProps = PlanPlace &
+  ChosenPortion &
   RecipeOperations & {
     itemToDisplay: RecipeItem;
-    portion: number;
-    onPortionChange: (portion: number) => void;
     isConnected: boolean;
   };
 
@@ -46,10 +43,11 @@ export const RecipeDetailPicker = ({
   ...operations
 }: RecipeDetailPickerProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const [chosenMeal, setChosenMeal] = useState<number>();
-  const { running, run } = useProgress<PickerAction>();
-  const leave = useLeave();
-  const placing = { portion, mealCategoryId: chosenMeal ?? selectedMeal, planDate: activeDay };
+  const { placing, setChosenMeal, running, run, leaveAfter } = usePlacing({
+    activeDay,
+    selectedMeal,
+    portion,
+  });
   const { showBonavitWarning } = useBonavitAlerts(async () => {
     const { isValid } = await operations.validateRecipeBonavit(buildRecipeBonavitPayload(item, placing));
     return isValid;
@@ -60,10 +58,6 @@ export const RecipeDetailPicker = ({
   // How its Bonavit choices count was settled when it was planned.
   const isFixed = isFreeRecipe || (isEditMode && hasBonavitChoice);
 
-  const leaveAfter = (action: PickerAction, change: () => Promise<boolean>) =>
-    run(action, async () => {
-      if (await change()) leave();
-    });
   const add = () => leaveAfter('submit', () => operations.addRecipe(item, placing));
   const submit = () =>
     isEditMode
@@ -83,12 +77,14 @@ export const RecipeDetailPicker = ({
         isDecreaseDisabled={isFixed || portion === 1 || portion <= PORTION_LIMITS.MINIMUM_PORTION}
         isIncreaseDisabled={isFixed}
       />
-      <MealPicker
+      <PlacePicker
+        isEditMode={isEditMode}
+        activeDay={activeDay}
+        selectDay={selectDay}
         mealCategories={mealCategories}
         meal={placing.mealCategoryId}
         onMealChange={setChosenMeal}
       />
-      {!isEditMode && <PlannerDatePicker date={activeDay} onChange={selectDay} />}
       <ActionButtons
         isEditMode={isEditMode}
         itemName={titleOf(item)}

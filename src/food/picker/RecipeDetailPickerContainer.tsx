@@ -1,17 +1,16 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { validateRecipeBonavit } from '../../planner/recipeActions';
+import { validateRecipeBonavit } from '../../planner/bonavitChecks';
 import type { PlannerAreaType } from '../../planner/records';
 import type { AppDispatch, RootState } from '../../store/types';
+import type { ChosenPortion } from '../detail/ItemDetail';
 import type { RecipeItem } from '../detailItem';
 import { changeRecipe, planRecipe, removeRecipe } from './planChanges';
 import { RecipeDetailPicker } from './RecipeDetailPicker';
 import { usePlanPlace } from './usePlanPlace';
 
-export type RecipeDetailPickerContainerProps = {
+export type RecipeDetailPickerContainerProps = ChosenPortion & {
   itemToDisplay: RecipeItem;
   plannerAreaType?: PlannerAreaType;
-  portion: number;
-  onPortionChange: (portion: number) => void;
 };
 
 export const RecipeDetailPickerContainer = ({

@@ -1,7 +1,8 @@
+import { tellFailure } from '../../planner/banner/bannerActions';
 import { deleteCustomFood } from '../../planner/customFoodActions';
-import { tellFailure } from '../../planner/day/dayChanges';
-import { addFood, deleteFood, getCustomFoods, updateFood } from '../../planner/foodActions';
-import { customFoodsQuery } from '../../planner/foodLists';
+import { addFood, deleteFood, updateFood } from '../../planner/foodActions';
+import { getCustomFoods } from '../../planner/foodListActions';
+import { customFoodsQuery } from '../../planner/foodListQueries';
 import { reloadDay } from '../../planner/plannedDayActions';
 import { updateItemAdded } from '../../planner/plannerActions';
 import { addRecipe, deleteRecipe, updateRecipe } from '../../planner/recipeActions';

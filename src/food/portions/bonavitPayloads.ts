@@ -1,5 +1,4 @@
-import type { BonavitCheck } from '../../planner/foodActions';
-import type { RecipeBonavitCheck } from '../../planner/recipeActions';
+import type { BonavitCheck, RecipeBonavitCheck } from '../../planner/bonavitChecks';
 import { dayjs } from '../../platform/dates';
 import { type DetailItem, type RecipeItem, recipeIdOf } from '../detailItem';
 

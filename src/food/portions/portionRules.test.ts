@@ -1,10 +1,6 @@
+import { isFree } from '../../planner/indicators/ZetStrings';
 import type { DetailItem } from '../detailItem';
-import {
-  isFree,
-  nextPortion,
-  shouldDisableDecreasePortion,
-  shouldDisableIncreasePortion,
-} from './portionRules';
+import { nextPortion, shouldDisableDecreasePortion, shouldDisableIncreasePortion } from './portionRules';
 
 const ordinary: DetailItem = { zetValue: 2 };
 const foundBonavit: DetailItem = { zetValue: 6, isBonavitA: true };

@@ -1,16 +1,9 @@
-import type { HealthyPortion } from '../../planner/foodActions';
-import { VittaraCategory } from '../../planner/records';
+import type { HealthyPortion } from '../../planner/bonavitChecks';
+import { isFree } from '../../planner/indicators/ZetStrings';
+import { BONAVIT_CATEGORIES, VittaraCategory } from '../../planner/records';
 import type { DetailItem } from '../detailItem';
-import { ZetStrings } from '../indicators/ZetStrings';
 
 export const PORTION_LIMITS = { MINIMUM_PORTION: 0.25, MINIMUM_BX_PORTION: 0.5 } as const;
-
-const { BONAVIT_A, BONAVIT_B, BONAVIT_C, ZETS } = VittaraCategory;
-export const BONAVIT_CATEGORIES: readonly number[] = [BONAVIT_A, BONAVIT_B, BONAVIT_C];
-
-/** Costs nothing, so that its amount doesn't matter. */
-export const isFree = ({ zetString, zets }: DetailItem): boolean =>
-  zetString === ZetStrings.FREE || zets === 0;
 
 export const isBonavit = ({ isBonavitA, isBonavitB, isBonavitC }: DetailItem): boolean =>
   Boolean(isBonavitA || isBonavitB || isBonavitC);
@@ -24,7 +17,7 @@ export const isPlannedBonavit = ({ planDate, vittaraCategory }: DetailItem): boo
 
 /** A planned Bonavit that was counted as Zets keeps its steps. */
 const isPlannedAsZets = (item: DetailItem) =>
-  Boolean(item.planDate) && Number(item.vittaraCategory) === ZETS && couldBeBonavit(item);
+  Boolean(item.planDate) && Number(item.vittaraCategory) === VittaraCategory.ZETS && couldBeBonavit(item);
 
 export const shouldUseBonavitRules = (item: DetailItem): boolean =>
   isBonavit(item) || isPlannedBonavit(item) || isPlannedAsZets(item);

@@ -1,5 +1,5 @@
 import type { GetMessage } from '../../messages/catalogue';
-import { portionsToFraction } from '../indicators/portionsToFraction';
+import { portionsToFraction } from '../../planner/indicators/portionsToFraction';
 
 export const portionText = (getMessage: GetMessage, portion: number): string =>
   `${portionsToFraction(portion)} ${getMessage(

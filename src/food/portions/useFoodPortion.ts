@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { HealthyPortion } from '../../planner/foodActions';
+import type { HealthyPortion } from '../../planner/bonavitChecks';
+import { isFree } from '../../planner/indicators/ZetStrings';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import type { DetailItem } from '../detailItem';
 import {
-  isFree,
   isPlannedBonavit,
   nextPortion,
   shouldDisableDecreasePortion,

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { renderInScreen } from '../../../tests/renderInScreen';
 import { BarcodeCamera } from '../../platform/camera';
 import { askForCameraAccess, hasCameraAccess, openAppSettings } from '../../platform/cameraAccess';
-import { useAppearance } from '../../platform/navigation/Navigation';
+import { useAppearance } from '../../platform/navigation/appearance';
 import { systemAlert } from '../../platform/systemAlert';
 import type { FoodRecord } from '../foodRecord';
 import { BarcodeScanner } from './BarcodeScanner';
@@ -14,7 +14,7 @@ jest.mock('../../platform/cameraAccess', () => ({
   hasCameraAccess: jest.fn(),
   openAppSettings: jest.fn(async () => {}),
 }));
-jest.mock('../../platform/navigation/Navigation', () => ({ useAppearance: jest.fn() }));
+jest.mock('../../platform/navigation/appearance', () => ({ useAppearance: jest.fn() }));
 jest.mock('../../platform/systemAlert');
 
 const oats: FoodRecord = { portionId: 1, displayName: 'Oats' };

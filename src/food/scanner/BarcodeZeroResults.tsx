@@ -1,17 +1,16 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { screenIds } from '../../config/screenIds';
 import type { PlainMessageKey } from '../../messages/catalogue';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { Button } from '../../ui/controls/Button';
 import { LocaleText } from '../../ui/controls/LocaleText';
-import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
-import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
 import { Icon } from '../../ui/icons/Icon';
 import { type IconName, iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
 import { size } from '../../ui/theme/size';
-import { useReturnToSearch } from './useReturnToSearch';
+import { useReturnToSearch } from '../useReturnToSearch';
+import { ScanOutcomePage } from './ScanOutcomePage';
 
 const { baseStyle, colors } = appTheme;
 
@@ -35,39 +34,30 @@ const WayOn = ({ icon, title, text, onPress }: WayOnProps) => {
 
 /** No food carries the scanned code: other ways to get it into the diary. */
 export const BarcodeZeroResults = ({ barcodes }: { barcodes: string }) => {
-  const { getMessage, showModal } = useLocaleAndNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const { showModal } = useLocaleAndNavigation();
   const returnToSearch = useReturnToSearch();
   return (
-    <View style={baseStyle.pageContainer}>
-      <PageHeaderContainer
-        type={PageHeaderType.SUB_PAGE}
-        text={getMessage('barcodeScanner.results.pageTitle')}
-        leftButtonType={PageHeaderButtonType.BACK}
-        onLeftButtonPress={returnToSearch}
+    <ScanOutcomePage onBack={returnToSearch}>
+      <LocaleText id="barcodeScanner.options" style={styles.sorry} />
+      <WayOn
+        icon={iconNames.MAGNIFY_GLASS}
+        title="barcodeScanner.foodSearch"
+        text="barcodeScanner.searchText"
+        onPress={returnToSearch}
       />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-        <LocaleText id="barcodeScanner.options" style={styles.sorry} />
-        <WayOn
-          icon={iconNames.MAGNIFY_GLASS}
-          title="barcodeScanner.foodSearch"
-          text="barcodeScanner.searchText"
-          onPress={returnToSearch}
-        />
-        <WayOn
-          icon={iconNames.CAMERA}
-          title="barcodeScanner.packageUpload"
-          text="barcodeScanner.packageText"
-          onPress={() => showModal(screenIds.PACKAGE_UPLOADER, { passProps: { barcodes } })}
-        />
-        <WayOn
-          icon={iconNames.ZETS_ALLOWANCE}
-          title="barcodeScanner.kivosEstimator"
-          text="barcodeScanner.estimatorText"
-          onPress={() => showModal(screenIds.ZETS_ESTIMATE)}
-        />
-      </ScrollView>
-    </View>
+      <WayOn
+        icon={iconNames.CAMERA}
+        title="barcodeScanner.packageUpload"
+        text="barcodeScanner.packageText"
+        onPress={() => showModal(screenIds.PACKAGE_UPLOADER, { passProps: { barcodes } })}
+      />
+      <WayOn
+        icon={iconNames.ZETS_ALLOWANCE}
+        title="barcodeScanner.kivosEstimator"
+        text="barcodeScanner.estimatorText"
+        onPress={() => showModal(screenIds.ZETS_ESTIMATE)}
+      />
+    </ScanOutcomePage>
   );
 };
 
@@ -88,14 +78,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: size(11),
-    height: size(11),
-    borderRadius: size(11),
-    backgroundColor: colors.red100,
-  },
+  circle: { ...circle(size(11)), backgroundColor: colors.red100 },
   words: { flex: 1, gap: size(1) },
   title: { ...baseStyle.formalStrongSmall },
 });

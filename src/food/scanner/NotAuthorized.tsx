@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { openAppSettings } from '../../platform/cameraAccess';
-import { captureErrorReport } from '../../platform/crashReporter';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { reportAs } from '../../platform/reportAs';
 import { systemAlert } from '../../platform/systemAlert';
 import { ScannerNotice } from './ScannerNotice';
 
@@ -12,9 +12,7 @@ export const NotAuthorized = () => {
 
   const goToSettings = () => {
     setWasInSettings(true);
-    openAppSettings?.().catch((errorObject) =>
-      captureErrorReport({ errorMessage: 'Error opening the settings', errorObject }),
-    );
+    openAppSettings?.().catch(reportAs('Error opening the settings'));
   };
   const explain = useEffectEvent(() => {
     const leave = () => goBack();

@@ -1,17 +1,18 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenIds } from '../../config/screenIds';
+import { SearchInputContainer } from '../../forms/core/SearchInputContainer';
 import type { FoodSearchExplanation } from '../../planner/foodSearchActions';
 import { FOOD_TAB_IDS } from '../../planner/records';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { LoadFailure } from '../../ui/content/LoadFailure';
 import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
 import { TabStrip } from '../../ui/controls/TabStrip';
 import { TextButton } from '../../ui/controls/TextButton';
 import { iconNames } from '../../ui/icons/iconNames';
-import { SearchInputContainer } from '../../ui/inputs/SearchInputContainer';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
@@ -30,16 +31,13 @@ export type FoodSearchProps = {
   onCancel: () => void;
 };
 
-const Content = ({
-  lists,
-  entries,
-  listRef,
-}: {
+type ContentProps = {
   lists: FoodLists;
   entries: readonly ResultEntry[];
-  listRef: React.Ref<FlashListRef<ResultEntry>>;
-}) => {
-  const { getMessage } = useLocaleAndNavigation();
+  listRef: Ref<FlashListRef<ResultEntry>>;
+};
+
+const Content = ({ lists, entries, listRef }: ContentProps) => {
   const { foods, isLoading, hasFailed, isConnected, retry } = lists;
   const isSearching = lists.searchedQuery !== null;
 
@@ -47,19 +45,7 @@ const Content = ({
     if (!isConnected) return <ListNotice icon={iconNames.NO_WIFI} text="networkMonitor.description" />;
     if (isLoading)
       return <ActivityIndicator size="large" color={appTheme.colors.brandRed} style={styles.wait} />;
-    if (hasFailed) {
-      return (
-        <>
-          <ListNotice icon={iconNames.INFORMATION} text="general.forms.generalErrorMessage" />
-          <TextButton
-            type="secondary"
-            text={getMessage('searchResults.tryAgain')}
-            style={styles.retry}
-            onPress={retry}
-          />
-        </>
-      );
-    }
+    if (hasFailed) return <LoadFailure onRetry={retry} />;
     if (isSearching) return <ZetsEstimatorCTA />;
     return <ListNotice {...emptyTabNotices[lists.selectedTab]} />;
   }
@@ -136,6 +122,5 @@ export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearc
 const styles = StyleSheet.create({
   content: { flex: 1 },
   wait: { marginTop: size(12) },
-  retry: { marginHorizontal: size(4) },
   create: { borderRadius: 0 },
 });

@@ -4,12 +4,13 @@ import { enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
 import { formValueSelector } from '../../forms/core/formSelectors';
 import { resetForm } from '../../forms/core/formState';
 import { formNames } from '../../forms/tables/formNames';
+import { searchFormFields } from '../../forms/tables/searchFormFields';
+import { today } from '../../planner/dates';
 import type { FoodSearchExplanation } from '../../planner/foodSearchActions';
-import { getPlannerDayFoodStats, getUserMealCategories } from '../../planner/plannedDayActions';
-import { today } from '../../planner/plannerActions';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { getUserMealCategories } from '../../planner/mealCategoryActions';
+import { getPlannerDayFoodStats } from '../../planner/plannedDayActions';
+import { reportAs } from '../../platform/reportAs';
 import type { AppDispatch, RootState } from '../../store/types';
-import { searchFormFields } from '../../ui/inputs/searchFormFields';
 import { FoodSearch } from './FoodSearch';
 import { useFoodLists } from './useFoodLists';
 
@@ -22,9 +23,7 @@ const typedQuery = formValueSelector(FOOD_SEARCH, QUERY);
 const useDayOfPickers = () => {
   const dispatch = useDispatch<AppDispatch>();
   useEffect(() => {
-    dispatch(getUserMealCategories()).catch((errorObject) =>
-      captureErrorReport({ errorMessage: 'Error with getUserMealCategories', errorObject }),
-    );
+    dispatch(getUserMealCategories()).catch(reportAs('Error with getUserMealCategories'));
     void dispatch(getPlannerDayFoodStats(today()));
   }, [dispatch]);
 };

@@ -6,7 +6,7 @@ import { getEntity } from '../../store/entities/entitiesReducer';
 import type { EntityRef } from '../../store/entities/entityActions';
 import type { RootState } from '../../store/types';
 import { appTheme } from '../../ui/theme/appTheme';
-import { Food } from '../FoodRow';
+import { Food } from '../Food';
 import type { FoodRecord } from '../foodRecord';
 
 /** A row that reads its own food, so that one change draws one row. */

@@ -1,5 +1,5 @@
-import { GET_RECENT_FOOD, getCustomFoods, getRecentFoods } from '../../planner/foodActions';
-import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '../../planner/foodLists';
+import { GET_RECENT_FOOD, getCustomFoods, getRecentFoods } from '../../planner/foodListActions';
+import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '../../planner/foodListQueries';
 import { getFoods } from '../../planner/foodSearchActions';
 import { DefaultLimitQuery, FOOD_TAB_IDS } from '../../planner/records';
 import { captureErrorReport } from '../../platform/crashReporter';

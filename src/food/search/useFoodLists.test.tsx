@@ -1,17 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { createPlannerStore } from '../../../tests/plannerStore';
 import { gatewayIds } from '../../gateway/gatewayIds';
 import { serviceRegistry } from '../../gateway/serviceRegistry';
-import { plannerReducer } from '../../planner/plannerSlice';
 import { FOOD_TAB_IDS } from '../../planner/records';
-import { collectionsReducer } from '../../store/collections/collectionsReducer';
-import { entitiesReducer } from '../../store/entities/entitiesReducer';
 import { setEntity } from '../../store/entities/entityActions';
-import { asyncReducer } from '../../store/slices/async';
-import { connectionChange, networkReducer } from '../../store/slices/network';
-import { createTestStore } from '../../store/testStore';
-import { viewReducer } from '../../store/view/view';
+import { connectionChange } from '../../store/slices/network';
 import { useFoodLists } from './useFoodLists';
 
 type Page = { limit: number; offset: number; query?: string };
@@ -35,15 +30,7 @@ beforeEach(() => {
 const settle = () => act(async () => undefined);
 
 const open = async (isConnected = true) => {
-  const store = await createTestStore({
-    async: asyncReducer,
-    authentication: () => ({ accessToken: null, userInfo: { sub: 'm1' } }),
-    collections: collectionsReducer,
-    entities: entitiesReducer,
-    network: networkReducer,
-    planner: plannerReducer,
-    view: viewReducer,
-  });
+  const store = await createPlannerStore();
   store.dispatch(connectionChange({ isConnected }));
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store as never}>{children}</Provider>

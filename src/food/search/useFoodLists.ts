@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { GET_CUSTOM_FOOD, GET_RECENT_FOOD } from '../../planner/foodActions';
+import { GET_CUSTOM_FOOD, GET_RECENT_FOOD } from '../../planner/foodListActions';
 import { GET_BOOKMARK_FOOD, GET_SEARCH_FOOD } from '../../planner/foodSearchActions';
 import { FOOD_TAB_IDS } from '../../planner/records';
 import type { EntityRef } from '../../store/entities/entityActions';

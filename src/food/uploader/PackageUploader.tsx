@@ -151,6 +151,6 @@ const styles = StyleSheet.create({
   tipText: { ...baseStyle.body, flex: 1 },
   slots: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size(5), paddingVertical: size(2) },
   note: { ...baseStyle.primaryFootnoteLight },
-  optional: { color: colors.darkTone },
+  optional: { color: colors.darkTone56 },
   comment: { height: size(25), marginTop: 0 },
 });

@@ -7,6 +7,7 @@ import { Icon } from '../../ui/icons/Icon';
 import { IconButton } from '../../ui/icons/IconButton';
 import { iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
 import { size } from '../../ui/theme/size';
 import { dataUrl, type PackagePhoto } from './packagePhotos';
 
@@ -88,14 +89,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.warmTone,
   },
-  plus: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: size(10),
-    height: size(10),
-    borderRadius: size(5),
-    backgroundColor: colors.brandRed,
-  },
+  plus: { ...circle(size(10)), backgroundColor: colors.brandRed },
   remove: { position: 'absolute', top: -size(2), right: -size(2) },
   removeCircle: {
     justifyContent: 'center',

@@ -1,17 +1,15 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { MessageKey } from '../../messages/catalogue';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import type { RootState } from '../../store/types';
-import { LocaleText } from '../../ui/controls/LocaleText';
+import { ErrorLine } from '../../ui/controls/ErrorLine';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 import type { FieldMessage } from '../rules/types';
 import { useFormName } from './FormContext';
+import { fieldText } from './fieldText';
 import { type ListedError, makeGetErrorsForFields, makeGetGeneralFormError } from './validationSelectors';
-
-const { baseStyle, colors, fonts, metrics } = appTheme;
 
 type ShownText = {
   /** Shown in place of every error's own text. */
@@ -34,9 +32,6 @@ export const FormErrorMessages = ({
   children,
 }: FormErrorMessagesProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const textOf = (error: FieldMessage) =>
-    typeof error === 'string' ? error : getMessage(error.locale as MessageKey, error.params ?? {});
-
   const entries = errors.flatMap((error) =>
     error.message ? [{ field: error.field, message: error.message }] : [],
   );
@@ -45,23 +40,10 @@ export const FormErrorMessages = ({
   return (
     <View style={styles.container}>
       {children ? (
-        <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
-          {children}
-        </Text>
+        <ErrorLine hasCautionSymbol={false}>{children}</ErrorLine>
       ) : (
         entries.map((entry) => (
-          <View key={entry.field} style={styles.line}>
-            <View style={styles.caution} aria-hidden>
-              <LocaleText
-                id="formErrorMessages.errorCautionText"
-                maxFontSizeMultiplier={1}
-                style={styles.cautionText}
-              />
-            </View>
-            <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
-              {message ?? textOf(entry.message)}
-            </Text>
-          </View>
+          <ErrorLine key={entry.field}>{message ?? fieldText(entry.message, getMessage)}</ErrorLine>
         ))
       )}
     </View>
@@ -89,28 +71,5 @@ export const ConnectedFormErrorMessages = (props: Omit<FormErrorsProps, 'form'>)
 );
 
 const styles = StyleSheet.create({
-  container: { marginTop: size(2), width: metrics.screenWidth - size(18) },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  caution: {
-    width: size(6),
-    height: size(6),
-    borderRadius: 30,
-    marginRight: size(2),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.brandRed,
-  },
-  cautionText: {
-    ...baseStyle.formalOriginal,
-    color: colors.primaryLight,
-    fontFamily: fonts.SANS_SERIF_BOLD,
-    textAlign: 'center',
-  },
-  error: {
-    ...baseStyle.formal,
-    color: colors.brandRed,
-    fontFamily: fonts.SANS_SERIF_BOLD,
-    textAlign: 'left',
-    flexShrink: 1,
-  },
+  container: { marginTop: size(2), width: appTheme.metrics.screenWidth - size(18) },
 });

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { createFormStore } from '../../../tests/formTestStore';
 import { getMessage, hasMessage } from '../../messages/catalogue';
 import { LocaleAndNavigationContext } from '../../platform/navigation/localeAndNavigation';
 import type { RootState } from '../../store/types';
 import { FormStepper } from './FormStepper';
-import { createFormStore } from './formTestStore';
 import { createSchema } from './schema';
 
 const navigation = { goBack: jest.fn(), dismissModal: jest.fn() };

@@ -2,6 +2,7 @@ import { Children, type ReactElement, useEffect, useEffectEvent, useState } from
 import { Keyboard } from 'react-native';
 import type { GetMessage } from '../../messages/catalogue';
 import { captureErrorReport } from '../../platform/crashReporter';
+import { messageOf } from '../../platform/messageOf';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { startRecordingScreenWithDelay } from '../../platform/sessionRecording';
 import type { FormValues } from '../rules/types';
@@ -71,8 +72,7 @@ export const FormStepper = <Values extends FormValues>({
         nextStep();
       } catch (errorObject) {
         hasMovedOn = false;
-        const reason = errorObject instanceof Error ? errorObject.message : errorObject;
-        captureErrorReport({ errorMessage: `Submitting failed, ${reason}`, errorObject });
+        captureErrorReport({ errorMessage: `Submitting failed, ${messageOf(errorObject)}`, errorObject });
       }
       actions.setSubmitting(false);
       actions.setStatus(hasMovedOn);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
+import { createFormStore } from '../../../tests/formTestStore';
 import { getMessage, hasMessage, type MessageKey } from '../../messages/catalogue';
 import { LocaleAndNavigationContext } from '../../platform/navigation/localeAndNavigation';
 import type { FieldProps } from '../../ui/inputs/fieldProps';
@@ -14,7 +15,6 @@ import { ConnectedFormErrorMessages } from './ConnectedFormErrorMessages';
 import { EnhancedField } from './EnhancedField';
 import { type BoundFormProps, enhancedFormBinder } from './enhancedFormBinder';
 import { enhancedWizard, type WizardFrameProps } from './enhancedWizard';
-import { createFormStore } from './formTestStore';
 import { WizardRoutingAdapter } from './WizardRoutingAdapter';
 
 const context = {

@@ -1,8 +1,8 @@
+import { createFormStore } from '../../../tests/formTestStore';
 import type { FormValidationConfig } from '../rules/types';
 import { registerCompositeInput } from './compositeInputActionTypes';
 import { type SubmitFormOptions, submitForm, validateForm } from './enhancedFormActions';
 import { changeField, initializeForm, registerField } from './formState';
-import { createFormStore } from './formTestStore';
 
 const openForm = (values = {}, fields = Object.keys(values)) => {
   const store = createFormStore();

@@ -1,6 +1,6 @@
 import { type ComponentType, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { reportAs } from '../../platform/reportAs';
 import type { AppDispatch, RootState } from '../../store/types';
 import type { FieldMessage, FormValidationConfig, FormValues } from '../rules/types';
 import { type SubmitFormOptions, submitForm, validateForm } from './enhancedFormActions';
@@ -44,9 +44,7 @@ const MarkedFieldsValidator = ({ form, rules }: { form: string; rules: FormValid
   const marked = useSelector((state: RootState) => state.enhancedForm.validation[form]?.shouldValidate);
   useEffect(() => {
     if (!marked?.length) return;
-    dispatch(validateForm(rules, form, marked)).catch((errorObject) =>
-      captureErrorReport({ errorMessage: `Error validating form ${form}`, errorObject }),
-    );
+    dispatch(validateForm(rules, form, marked)).catch(reportAs(`Error validating form ${form}`));
   }, [dispatch, form, rules, marked]);
   return null;
 };
@@ -127,9 +125,7 @@ export const enhancedFormBinder =
             wizardRoutingAdapter: wizard?.routingAdapter,
             isWizardStep: wizard !== null,
           }),
-        ).catch((errorObject) =>
-          captureErrorReport({ errorMessage: `Error submitting form ${form}`, errorObject }),
-        );
+        ).catch(reportAs(`Error submitting form ${form}`));
       const submitFromWizard = useEffectEvent(handleSubmit);
       const setActiveSubmit = wizard?.setActiveSubmit;
       useEffect(() => {

@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { reportAs } from '../../platform/reportAs';
 import type { AppDispatch, RootState } from '../../store/types';
 import { WizardContext } from './WizardContext';
 import type { WizardRoutingAdapter } from './WizardRoutingAdapter';
@@ -51,7 +51,7 @@ const useWizardSubmission = ({ name, routingAdapter }: WizardOptions) => {
     setAnswered(requests);
     dispatch(submitWizardForm(name, undefined, undefined, undefined, routingAdapter)).then(
       () => setSubmitted(true),
-      (errorObject) => captureErrorReport({ errorMessage: `Error submitting wizard ${name}`, errorObject }),
+      reportAs(`Error submitting wizard ${name}`),
     );
   }, [dispatch, name, routingAdapter, requests, answered]);
   return submitted;

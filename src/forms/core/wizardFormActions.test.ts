@@ -1,6 +1,6 @@
+import { createFormStore } from '../../../tests/formTestStore';
 import { handleSubmitErrors, submitForm } from './enhancedFormActions';
 import { initializeForm } from './formState';
-import { createFormStore } from './formTestStore';
 import { makeGetGeneralFormError } from './validationSelectors';
 import { WizardRoutingAdapter } from './WizardRoutingAdapter';
 import { destroyWizardForm, submitWizardForm, wizardStepMount } from './wizardFormActions';

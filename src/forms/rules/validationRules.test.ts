@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import { createFormStore } from '../../../tests/formTestStore';
 import type { RootState } from '../../store/types';
 import { validateForm } from '../core/enhancedFormActions';
 import { initializeForm, registerField } from '../core/formState';
-import { createFormStore } from '../core/formTestStore';
 import { createSimpleRequiredValidation } from './createSimpleRequiredValidation';
 import * as joining from './registrationValidationRules';
 import { provideRuleServices } from './services';

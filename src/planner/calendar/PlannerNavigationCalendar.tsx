@@ -4,7 +4,7 @@ import { Button } from '../../ui/controls/Button';
 import { CloseButton } from '../../ui/controls/CloseButton';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
-import { today } from '../plannerActions';
+import { today } from '../dates';
 import { MonthCalendar } from './MonthCalendar';
 
 const { baseStyle, colors } = appTheme;
@@ -26,7 +26,12 @@ export const PlannerNavigationCalendar = ({ closeCalendar, selectDay }: PlannerN
       <View style={styles.calendar}>
         <MonthCalendar startDate={today()} onDayPress={choose} />
       </View>
-      <Button onPress={() => choose(today())} style={styles.todayPlace} backgroundStyle={styles.today}>
+      <Button
+        onPress={() => choose(today())}
+        hitSlop={2}
+        style={styles.todayPlace}
+        backgroundStyle={styles.today}
+      >
         <Text maxFontSizeMultiplier={1.2} style={baseStyle.primaryOriginalBoldSmall}>
           {getMessage('dailyOverview.today')}
         </Text>

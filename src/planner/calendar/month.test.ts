@@ -1,4 +1,4 @@
-import { nextDay, previousDay } from '../header/neighbourDays';
+import { nextDay, previousDay } from '../dates';
 import { weeksOf } from './month';
 
 test.each([

@@ -35,6 +35,7 @@ export const CopyPlanInfo = ({ mealNames, mealsToCopy, setMealsToCopy }: CopyPla
         labels={['All', ...mealNames]}
         selectedItems={mealsToCopy.includes(ALL_MEALS) ? [ALL_MEALS] : mealsToCopy}
         onChildSelected={setMealsToCopy}
+        style={styles.meals}
       />
       <Text style={baseStyle.body}>{getMessage('copyPlanInfo.overwrite')}</Text>
     </View>
@@ -51,5 +52,7 @@ const styles = StyleSheet.create({
     rowGap: size(2),
   },
   mark: { flexDirection: 'row', alignItems: 'center', gap: size(2) },
+  // The capsules' own margins would set them in from the text.
+  meals: { margin: -size(1) },
   square: { width: size(4), height: size(4), borderRadius: size(1), borderWidth: 1 },
 });

@@ -2,10 +2,8 @@ import { dateFormats } from '../../config/dateFormats';
 import { dayjs } from '../../platform/dates';
 import { debugLog } from '../../platform/debugLog';
 import type { AppThunk } from '../../store/types';
-import { iconNames } from '../../ui/icons/iconNames';
-import { colors } from '../../ui/theme/colors';
+import { tellFailure, tellSuccess } from '../banner/bannerActions';
 import { createPlannedDay, getPlannerDayFood } from '../plannedDayActions';
-import { showBanner } from '../plannerNativeSlice';
 
 const log = debugLog('calendarCopyDay');
 
@@ -16,28 +14,17 @@ const log = debugLog('calendarCopyDay');
 export const copyDay =
   (from: string, to: string, mealCategoryIds: number[]): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const tellOfFailure = () =>
-      dispatch(
-        showBanner({
-          showBanner: true,
-          localeId: 'plannerBanner.unsuccessfulCopy',
-          color: colors.brandRed,
-          icon: iconNames.CROSS,
-        }),
-      );
-
     const source = (await dispatch(getPlannerDayFood(from)))?.entity;
     if (!source) {
-      tellOfFailure();
+      dispatch(tellFailure('plannerBanner.unsuccessfulCopy'));
       return false;
     }
     try {
       await dispatch(createPlannedDay(to, source.isPX, source.id, mealCategoryIds));
-      const itemName = dayjs(to).format(dateFormats.ddddDoMMMMYYYY);
-      dispatch(showBanner({ showBanner: true, localeId: 'plannerBanner.dayCopied', itemName }));
+      dispatch(tellSuccess('plannerBanner.dayCopied', dayjs(to).format(dateFormats.ddddDoMMMMYYYY)));
     } catch (error) {
       log('Error copying day', error);
-      tellOfFailure();
+      dispatch(tellFailure('plannerBanner.unsuccessfulCopy'));
     }
     return true;
   };

@@ -11,13 +11,13 @@ import { TransparentModal } from '../../ui/controls/TransparentModal';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
 import { PlannerNavigationCalendar } from '../calendar/PlannerNavigationCalendar';
+import { nextDay, previousDay } from '../dates';
 import { DeleteQuestion } from '../edit/DeleteQuestion';
 import { EditableMealSections } from '../edit/EditableMealSections';
 import { EditPlanMenuBar } from '../edit/EditPlanMenuBar';
 import { type ItemIds, useEditMode } from '../edit/useEditMode';
 import { DailyOverviewDatePicker } from '../header/DailyOverviewDatePicker';
 import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar';
-import { nextDay, previousDay } from '../header/neighbourDays';
 import { MealSections } from '../meals/MealSections';
 import type { MealSection } from '../meals/mealSections';
 import { CalciumNotification } from '../notices/CalciumNotification';
@@ -32,11 +32,11 @@ import { DayPopup, type Popup } from './DayPopup';
 import { FloatingActionButton } from './FloatingActionButton';
 import { type Option, OptionsMenu } from './OptionsMenu';
 import { type AllowanceWarningProps, useAllowanceWarning } from './useAllowanceWarning';
+import { usePlannerOptions } from './usePlannerOptions';
 
 const { baseStyle, colors } = appTheme;
 
 export type DailyOverviewProps = AllowanceWarningProps & {
-  componentId: string;
   day: PlannedDay | undefined;
   /** The same object until a figure changes. */
   foodTotals: DayTotals | undefined;
@@ -78,7 +78,6 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const optionsButton = useRef<View>(null);
 
   const isPX = day?.isPX ?? false;
-  const hasItems = items.length > 0;
   const longDate = dayjs(activeDay).format(dateFormats.ddddDoMMMMYYYY);
 
   const selectDay = (date: string) => {
@@ -96,44 +95,24 @@ export const DailyOverview = (props: DailyOverviewProps) => {
     setOpenMenu(openMenu === 'planner' ? undefined : 'planner');
   };
   const toggleActivityMenu = () => setOpenMenu(openMenu === 'activity' ? undefined : 'activity');
-  const closingMenu = (action: () => void) => () => {
-    setOpenMenu(undefined);
-    action();
-  };
+  const closingMenu = ({ onPress, ...option }: Option): Option => ({
+    ...option,
+    onPress: () => {
+      setOpenMenu(undefined);
+      onPress();
+    },
+  });
 
-  const plannerOptions: Option[] = [
-    { label: isPX ? 'elanto' : 'elantoPX', onPress: closingMenu(() => setPopup({ kind: 'planType' })) },
-    {
-      label: 'copyPlan',
-      disabled: !hasItems,
-      onPress: closingMenu(() =>
-        goToPage(screenIds.CALENDAR_COPY_DAY, {
-          passProps: { activeDay, mealCategories: props.mealCategories, selectDay },
-        }),
-      ),
-    },
-    {
-      label: 'editFood',
-      disabled: !hasItems,
-      testID: testIds.EDIT_DAY_BUTTON,
-      onPress: closingMenu(editMode.begin),
-    },
-    {
-      label: 'foodView',
-      onPress: closingMenu(() =>
-        goToPage(screenIds.VITTARA_VIEW, { passProps: { items, activeDay, dayTotal } }),
-      ),
-    },
-    {
-      label: 'renameMealCategories',
-      onPress: closingMenu(() =>
-        goToPage(screenIds.RENAME_MEAL_CATEGORIES, {
-          passProps: { userMealCategories: props.mealCategories },
-        }),
-      ),
-    },
-    { label: 'resetPlan', disabled: !hasItems, onPress: closingMenu(() => setPopup({ kind: 'reset' })) },
-  ];
+  const plannerOptions = usePlannerOptions({
+    activeDay,
+    isPX,
+    items,
+    dayTotal,
+    mealCategories: props.mealCategories,
+    selectDay,
+    editFood: editMode.begin,
+    ask: setPopup,
+  });
   const activityOptions: Option[] = [
     {
       label: props.connectedWearable ? 'disconnectDevice' : 'connectDevice',
@@ -144,7 +123,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   return (
     <View style={styles.screen}>
       <PageHeaderContainer type={PageHeaderType.TAB_PAGE} text={getMessage('screenTitle')} />
-      <View aria-hidden={openMenu !== undefined} style={styles.day}>
+      <View aria-hidden={openMenu !== undefined || isAddMenuOpen} style={styles.day}>
         <DailyOverviewDatePicker
           dataToDisplay={longDate}
           onLeftButtonPress={() => selectDay(previousDay(activeDay))}
@@ -156,7 +135,6 @@ export const DailyOverview = (props: DailyOverviewProps) => {
             <Roundels
               foodTotals={props.foodTotals}
               activityTotals={props.activityTotals}
-              componentId={props.componentId}
               onRoundelPress={(localeId, color, iconProps, used, allowed) =>
                 setPopup({
                   kind: 'explainer',
@@ -211,7 +189,10 @@ export const DailyOverview = (props: DailyOverviewProps) => {
                   props.updateActiveMealCategory(category);
                 }}
               />
-              <ActivitySection onOptionsPress={toggleActivityMenu} />
+              {/* Comes with the meals above it, which would else push it down. */}
+              {(sections.length > 0 || props.hasLoadFailed || !props.isConnected) && (
+                <ActivitySection onOptionsPress={toggleActivityMenu} />
+              )}
             </>
           )}
         </ScrollView>
@@ -229,7 +210,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         showing={openMenu === 'planner'}
         onClose={togglePlannerMenu}
         titleLocale="editMenu.topBar.elanto"
-        options={plannerOptions}
+        options={plannerOptions.map(closingMenu)}
       />
       <OptionsMenu
         showing={openMenu === 'activity'}

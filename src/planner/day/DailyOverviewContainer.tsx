@@ -1,16 +1,15 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
+import { userProfileSelector } from '../../profiles/profileSelectors';
 import { makeIsLoadingSelector } from '../../store/slices/async';
 import type { AppDispatch, RootState } from '../../store/types';
 import { whenNetworkReachable } from '../../ui/content/whenNetworkReachable';
-import { userProfileSelector } from '../../weighin/profileSelectors';
+import { today } from '../dates';
 import { daySelector, dayTotalsSelector, plannedAndCompletedActivitiesSelector } from '../daySelectors';
 import { dayRowsSelector, mealSectionsSelector } from '../meals/mealSections';
 import { GET_PLANNED_DAY_FOOD_STATS } from '../plannedDayActions';
 import {
   removeMaxZetModal,
-  today,
   updateActiveMealCategory,
   updateItemAdded,
   updateMaxZetModal,
@@ -32,7 +31,7 @@ const figuresSelector = (state: RootState) => {
 const noCategories = {};
 const isLoadingSelector = makeIsLoadingSelector(GET_PLANNED_DAY_FOOD_STATS);
 
-export const DailyOverviewContainer = ({ componentId }: ScreenProps) => {
+export const DailyOverviewContainer = () => {
   const dispatch = useDispatch<AppDispatch>();
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   const activeDay = useSelector(({ planner }: RootState) => planner.activePlannedDay) ?? today();
@@ -69,7 +68,6 @@ export const DailyOverviewContainer = ({ componentId }: ScreenProps) => {
 
   return (
     <DailyOverview
-      componentId={componentId}
       activeDay={activeDay}
       day={useSelector(daySelector)}
       dayTotal={useSelector(dayTotalsSelector)}

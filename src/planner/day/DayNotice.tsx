@@ -1,25 +1,17 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { LateSpinner } from '../../ui/content/LateSpinner';
 import { TextButton } from '../../ui/controls/TextButton';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-const SPINNER_WAIT = 300;
-
 export type DayNoticeProps = { isConnected: boolean; hasFailed: boolean; onRetry: () => void };
 
 /** Stands in for a day that isn't loaded: on its way, out of reach, or to be tried again. */
 export const DayNotice = ({ isConnected, hasFailed, onRetry }: DayNoticeProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), SPINNER_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
-
   if (!isConnected) return <Text style={styles.text}>{getMessage('networkError.message')}</Text>;
   if (hasFailed) {
     return (
@@ -30,10 +22,10 @@ export const DayNotice = ({ isConnected, hasFailed, onRetry }: DayNoticeProps) =
       />
     );
   }
-  return <View>{isSlow && <ActivityIndicator color={colors.darkTone} />}</View>;
+  return <LateSpinner />;
 };
 
 const styles = StyleSheet.create({
   text: { ...baseStyle.body, textAlign: 'center', paddingHorizontal: size(6) },
-  retry: { color: colors.brandRed },
+  retry: { ...baseStyle.smallTitles, color: colors.brandRed, textDecorationLine: 'underline' },
 });

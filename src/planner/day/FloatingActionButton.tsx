@@ -1,17 +1,20 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppRecordingScreenNames } from '../../analytics/recordingScreenNames';
-import { screenIds } from '../../config/screenIds';
+import { type ScreenId, screenIds } from '../../config/screenIds';
+import type { PlainMessageKey } from '../../messages/catalogue';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { isDrawBehindTabsEnabled } from '../../platform/platformFlags';
 import { moveScreenReaderFocus } from '../../platform/screenReaderFocus';
+import { useBackKey } from '../../platform/useBackKey';
 import { AnimatedEntryView } from '../../ui/content/AnimatedEntryView';
 import { useScreenReaderEnabled } from '../../ui/content/useScreenReaderEnabled';
 import { Button } from '../../ui/controls/Button';
 import { Icon } from '../../ui/icons/Icon';
-import { iconNames } from '../../ui/icons/iconNames';
+import { type IconName, iconNames } from '../../ui/icons/iconNames';
 import { testIds } from '../../ui/inputs/testIds';
 import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
 import { size } from '../../ui/theme/size';
 import { PlannerAreaTypes } from '../records';
 
@@ -25,17 +28,11 @@ const [behindTabs, low, high, column] = isDrawBehindTabsEnabled
 
 type Entry = {
   name: 'food' | 'activity' | 'recipe';
-  icon: (typeof iconNames)[keyof typeof iconNames];
-  spoken:
-    | 'floatingActionButton.addFood'
-    | 'floatingActionButton.addActivity'
-    | 'floatingActionButton.addRecipes';
+  icon: IconName;
+  spoken: PlainMessageKey;
   breadcrumb: string;
   testID: string;
-  screen:
-    | typeof screenIds.FOOD_SEARCH
-    | typeof screenIds.ACTIVITY_SEARCH
-    | typeof screenIds.RECIPES_FROM_PLANNER;
+  screen: ScreenId;
   passProps?: Record<string, unknown>;
   /** Around the main button. */
   arc: ViewStyle;
@@ -91,6 +88,7 @@ export const FloatingActionButton = ({
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const isReaderOn = useScreenReaderEnabled();
   const foodEntry = useRef<View>(null);
+  const mainButton = useRef<View>(null);
   useEffect(() => {
     if (visible) moveScreenReaderFocus(foodEntry.current);
   }, [visible]);
@@ -99,6 +97,10 @@ export const FloatingActionButton = ({
     onChange(!visible);
     clearActiveMealCategory();
   };
+  useBackKey(visible, () => {
+    pressMain();
+    moveScreenReaderFocus(mainButton.current);
+  });
   const pressEntry = ({ screen, passProps }: Entry) => {
     onChange(false);
     goToPage(screen, { passProps });
@@ -137,6 +139,7 @@ export const FloatingActionButton = ({
         ))}
       <View style={styles.main}>
         <Button
+          elementRef={mainButton}
           accessibilityLabel={getMessage(
             visible ? 'floatingActionButton.closeMenu' : 'floatingActionButton.addToPlanner',
           )}
@@ -153,15 +156,6 @@ export const FloatingActionButton = ({
     </View>
   );
 };
-
-const circle = (diameter: number) =>
-  ({
-    width: diameter,
-    height: diameter,
-    borderRadius: diameter / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  }) as const;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },

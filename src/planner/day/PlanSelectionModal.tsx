@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { FittedText } from '../../ui/controls/FittedText';
 import { modalDimensions } from '../../ui/controls/modalDimensions';
 import { Icon } from '../../ui/icons/Icon';
 import { iconNames } from '../../ui/icons/iconNames';
@@ -38,9 +39,9 @@ export const PlanSelectionModal = ({
           )}
           style={styles.heading}
         >
-          <Text maxFontSizeMultiplier={1} adjustsFontSizeToFit numberOfLines={1} style={styles.title}>
+          <FittedText numberOfLines={1} style={styles.title}>
             {getMessage('dailyOverview.modalContent.elantoTitle')}
-          </Text>
+          </FittedText>
           {!isPX && <Icon name={iconNames.PX} size={size(12)} color={colors.brandRed} />}
         </View>
         <Text style={baseStyle.body}>
@@ -72,7 +73,13 @@ const styles = StyleSheet.create({
   body: { padding: modalDimensions.MODAL_GUTTER, gap: size(5) },
   heading: { alignItems: 'center', gap: size(2) },
   // Its last letter leans out of its own width.
-  title: { ...baseStyle.veryLoud, color: colors.brandRed, textAlign: 'center', paddingHorizontal: size(4) },
+  title: {
+    ...baseStyle.veryLoud,
+    alignSelf: 'stretch',
+    color: colors.brandRed,
+    textAlign: 'center',
+    paddingHorizontal: size(4),
+  },
   warning: { flexDirection: 'row', gap: size(3) },
-  warningText: { ...baseStyle.primaryFootnote, flex: 1, color: colors.darkTone },
+  warningText: { ...baseStyle.primaryFootnote, flex: 1, color: colors.darkTone56 },
 });

@@ -1,15 +1,9 @@
+import { createPlannerStore } from '../../../tests/plannerStore';
 import { GatewayError } from '../../gateway/GatewayError';
 import { gatewayIds } from '../../gateway/gatewayIds';
 import { serviceRegistry } from '../../gateway/serviceRegistry';
-import { collectionsReducer } from '../../store/collections/collectionsReducer';
-import { entitiesReducer } from '../../store/entities/entitiesReducer';
-import { asyncReducer } from '../../store/slices/async';
-import { createTestStore } from '../../store/testStore';
 import type { AppThunk } from '../../store/types';
-import { viewReducer } from '../../store/view/view';
 import { dayRowsSelector } from '../meals/mealSections';
-import { plannerNativeReducer } from '../plannerNativeSlice';
-import { plannerReducer } from '../plannerSlice';
 import type { PlannedFood } from '../records';
 import { removeItem, removeItems, resetDay, showDay, switchPlanType } from './dayChanges';
 
@@ -48,15 +42,7 @@ beforeEach(() => {
 });
 
 const open = async () => {
-  const store = await createTestStore({
-    async: asyncReducer,
-    authentication: () => ({ accessToken: null, userInfo: { sub: 'm1' } }),
-    collections: collectionsReducer,
-    entities: entitiesReducer,
-    planner: plannerReducer,
-    plannerNative: plannerNativeReducer,
-    view: viewReducer,
-  });
+  const store = await createPlannerStore();
   const isShown = await store.dispatch(showDay(date));
   const rows = () => dayRowsSelector(store.getState());
   const told = () => store.getState().plannerNative.bannerInfo.localeId;

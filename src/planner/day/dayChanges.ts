@@ -1,32 +1,23 @@
 import { captureErrorReport } from '../../platform/crashReporter';
+import { reportAs } from '../../platform/reportAs';
 import type { AppThunk } from '../../store/types';
-import { iconNames } from '../../ui/icons/iconNames';
-import { colors } from '../../ui/theme/colors';
+import { tellFailure, tellSuccess } from '../banner/bannerActions';
 import { plannedDayByDateSelector } from '../daySelectors';
 import type { ItemIds } from '../edit/useEditMode';
 import { deleteFood, deleteFoodMultiple } from '../foodActions';
+import { getUserMealCategories } from '../mealCategoryActions';
 import { mealCategoriesSelector } from '../meals/mealSections';
 import {
   createPlannedDay,
   deleteDay,
   getPlannerDayFood,
-  getUserMealCategories,
   loadPlannedDay,
   reloadDay,
   updatePlanType,
 } from '../plannedDayActions';
 import { updateActiveDate } from '../plannerActions';
-import { showBanner } from '../plannerNativeSlice';
 import { deleteRecipe, deleteRecipeMultiple } from '../recipeActions';
 import { isRecipe, type PlannedItem } from '../records';
-
-export const tellFailure = () =>
-  showBanner({
-    showBanner: true,
-    localeId: 'plannerBanner.syncFailed',
-    color: colors.brandRed,
-    icon: iconNames.CROSS,
-  });
 
 /** Makes a date the active day, which is then always read anew. Resolves with whether it can be shown. */
 export const showDay =
@@ -36,9 +27,7 @@ export const showDay =
     const hasCategories = () => mealCategoriesSelector(getState()).length > 0;
     const categories = hasCategories()
       ? undefined
-      : dispatch(getUserMealCategories()).catch((errorObject) =>
-          captureErrorReport({ errorMessage: 'Error loading meal categories', errorObject }),
-        );
+      : dispatch(getUserMealCategories()).catch(reportAs('Error loading meal categories'));
     const [isRead] = await Promise.all([dispatch(loadPlannedDay(date)), categories]);
     // Every date has totals, also one without a plan.
     return isRead && hasCategories() && Boolean(getState().entities.plannedDayOverview?.[date]);
@@ -73,11 +62,7 @@ export const resetDay =
   (date: string, dayId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isGone = await dispatch(deleteDay(date, dayId));
-    dispatch(
-      isGone
-        ? showBanner({ showBanner: true, localeId: 'plannerBanner.plannerDayReset', itemName: '' })
-        : tellFailure(),
-    );
+    dispatch(isGone ? tellSuccess('plannerBanner.plannerDayReset') : tellFailure());
   };
 
 /** A date without a plan becomes a PX day. Resolves with whether an existing day has changed its type. */

@@ -4,6 +4,7 @@ import { modalDimensions } from '../../ui/controls/modalDimensions';
 import { Icon } from '../../ui/icons/Icon';
 import { type IconName, iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
 import { size } from '../../ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
@@ -78,23 +79,14 @@ export const FoodCategoryContent = ({
   );
 };
 
-const disc = (diameter: number) =>
-  ({
-    width: diameter,
-    height: diameter,
-    borderRadius: diameter / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  }) as const;
-
 const styles = StyleSheet.create({
   card: { padding: modalDimensions.MODAL_GUTTER },
-  disc: { ...disc(56), alignSelf: 'center' },
+  disc: { ...circle(56), alignSelf: 'center' },
   title: { ...baseStyle.strong, marginTop: size(3), textAlign: 'center' },
   allowance: { ...baseStyle.body, textAlign: 'center' },
   description: { ...baseStyle.body, marginTop: size(4) },
   section: { marginTop: size(5), gap: size(2) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: size(3) },
-  smallDisc: disc(36),
+  smallDisc: circle(36),
   headingText: { ...baseStyle.smallTitles, flexShrink: 1 },
 });

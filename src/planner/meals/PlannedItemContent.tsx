@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { BonavitIndicators } from '../../food/indicators/BonavitIndicators';
-import { FoodglyphsIndicators } from '../../food/indicators/FoodglyphsIndicators';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
+import { BonavitIndicators } from '../indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from '../indicators/FoodglyphsIndicators';
 import { isTopLevel, type PlannedItem } from '../records';
-import { type ItemFields, quantityOf, spokenZets, zetTextOf } from './plannedItemTexts';
+import { type ItemFields, nameTextOf, quantityOf, spokenZets, zetTextOf } from './plannedItemTexts';
 
 const { baseStyle, colors } = appTheme;
 
@@ -24,7 +24,7 @@ export const PlannedItemContent = ({ item, isEditable = false }: Props) => {
     <View style={[styles.row, !isTopLevel(item) && styles.ofRecipe]}>
       <View style={styles.name}>
         <Text aria-label={isEditable ? undefined : spokenName} style={styles.nameText}>
-          {QUANTITY ? getMessage('food.quantity', { QUANTITY, NAME }) : NAME}
+          {nameTextOf(fields, getMessage)}
         </Text>
         <FoodglyphsIndicators
           isP={fields.isP}

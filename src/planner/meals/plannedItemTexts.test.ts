@@ -1,5 +1,5 @@
-import { portionsToFraction } from '../../food/indicators/portionsToFraction';
 import { getMessage } from '../../messages/catalogue';
+import { portionsToFraction } from '../indicators/portionsToFraction';
 import { type ItemFields, quantityOf, spokenZets, zetsToFraction, zetTextOf } from './plannedItemTexts';
 
 test.each([

@@ -1,8 +1,8 @@
-import { portionsToFraction } from '../../food/indicators/portionsToFraction';
-import { ZetStrings } from '../../food/indicators/ZetStrings';
-import { zetsToLocale } from '../../food/indicators/zetsToLocale';
 import type { GetMessage } from '../../messages/catalogue';
-import { type FoodFields, VittaraCategory } from '../records';
+import { portionsToFraction } from '../indicators/portionsToFraction';
+import { isFree, ZetStrings } from '../indicators/ZetStrings';
+import { zetsToLocale } from '../indicators/zetsToLocale';
+import { BONAVIT_CATEGORIES, type FoodFields } from '../records';
 
 /** What a row reads of a planned food or recipe; both fit. */
 export type ItemFields = FoodFields & {
@@ -29,15 +29,20 @@ export const quantityOf = (item: ItemFields): string | undefined => {
   return item.zetString === ZetStrings.FREE || !portions ? undefined : portionsToFraction(portions);
 };
 
-const bonavits: number[] = [VittaraCategory.BONAVIT_A, VittaraCategory.BONAVIT_B, VittaraCategory.BONAVIT_C];
+/** "1½ x Porridge". */
+export const nameTextOf = (item: ItemFields, getMessage: GetMessage): string => {
+  const NAME = item.displayName || item.name || '';
+  const QUANTITY = quantityOf(item);
+  return QUANTITY ? getMessage('food.quantity', { QUANTITY, NAME }) : NAME;
+};
 
 export type ZetText = { isFree: boolean; text: string };
 
 /** Nothing for what counts as a Bonavit. */
 export const zetTextOf = (item: ItemFields, getMessage: GetMessage): ZetText | undefined => {
   const { zets, elantoZetValue, zetValue = 0, zetString, recipeId } = item;
-  if (item.bonavitZetned || bonavits.includes(Number(item.vittaraCategory))) return undefined;
-  if (zetString === ZetStrings.FREE || zets === 0) return { isFree: true, text: getMessage('food.free') };
+  if (item.bonavitZetned || BONAVIT_CATEGORIES.includes(Number(item.vittaraCategory))) return undefined;
+  if (isFree(item)) return { isFree: true, text: getMessage('food.free') };
 
   const portions = item.multiplePortionOrFractionOfZetValue ?? 1;
   const ofRecipe = recipeId ? zetsToFraction((zets || elantoZetValue || zetValue) * portions) : '';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { captureErrorReport } from '../../platform/crashReporter';
+import { reportAs } from '../../platform/reportAs';
 import { storage } from '../../platform/storage';
 
 export const STORAGE_KEY = 'planner:calcium-notification-dismissed-dates';
@@ -13,12 +14,7 @@ export const useCalciumNotificationDismissal = () => {
       const stored = await storage.get(STORAGE_KEY);
       if (stored) setDismissedDates(JSON.parse(stored) as string[]);
     };
-    read().catch((errorObject) =>
-      captureErrorReport({
-        errorMessage: 'Error fetching calcium notification dismissed dates',
-        errorObject,
-      }),
-    );
+    read().catch(reportAs('Error fetching calcium notification dismissed dates'));
   }, []);
 
   const dismissNotificationForDate = async (date: string) => {

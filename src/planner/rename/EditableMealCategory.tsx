@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     gap: size(4),
   },
   name: { ...baseStyle.formalOriginal, flexShrink: 1 },
-  edit: { ...baseStyle.smallTitles, color: colors.darkTone },
+  edit: { ...baseStyle.smallTitles, color: colors.darkTone56 },
   input: {
     ...baseStyle.formalOriginal,
     lineHeight: undefined,

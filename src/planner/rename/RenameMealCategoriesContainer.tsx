@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux';
 import { captureErrorReport } from '../../platform/crashReporter';
 import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
 import type { AppDispatch } from '../../store/types';
-import { tellFailure } from '../day/dayChanges';
-import { updateMealTypes } from '../plannedDayActions';
+import { tellFailure } from '../banner/bannerActions';
+import { updateMealTypes } from '../mealCategoryActions';
 import { RenameMealCategories, type RenameMealCategoriesProps } from './RenameMealCategories';
 
 export const RenameMealCategoriesContainer = ({

@@ -68,7 +68,6 @@ const show = (totals: Partial<DayTotals>, minutes: Partial<typeof activity> = {}
     <Roundels
       foodTotals={foodTotals}
       activityTotals={{ ...activity, ...minutes }}
-      componentId="planner"
       onRoundelPress={onRoundelPress}
     />
   );
@@ -104,7 +103,7 @@ test('without an allowance there is no share, and no figure', () => {
 test('a change made under another screen waits until the row is seen again', () => {
   jest.useFakeTimers();
   const settle = () => act(() => jest.runOnlyPendingTimers());
-  const planner = { routeKey: 'planner', componentId: 'planner' };
+  const planner = { routeKey: '', componentId: 'planner' };
   const { change } = show({});
   act(() => tell(planner, false));
   change({ totalZetsForDay: 14, totalZetsStringRepresentation: '14' });

@@ -22,8 +22,6 @@ const { baseStyle, colors } = appTheme;
 type RoundelId = 'bonavits' | 'kivos' | 'activity';
 
 export type RoundelsProps = RoundelTotals & {
-  /** Of the screen that holds the row. */
-  componentId: string;
   onRoundelPress: (
     localeId: RoundelId,
     color: string,
@@ -64,9 +62,9 @@ const tip = { gradientTipLength: 35 };
 const shareOf = (used: number, allowed: number) => (allowed > 0 ? used / allowed : 0);
 
 /** The day's Bonavits, Zets and activity at a glance. */
-export const Roundels = ({ componentId, onRoundelPress, ...totals }: RoundelsProps) => {
+export const Roundels = ({ onRoundelPress, ...totals }: RoundelsProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const { foodTotals, activityTotals } = useTotalsInView(totals, componentId);
+  const { foodTotals, activityTotals } = useTotalsInView(totals);
   const { totalZetsForDay, totalAvailableZets, totalZetsStringRepresentation } = foodTotals;
   const { allowedBonavitTotal = 0 } = foodTotals;
   const { completedDailyActivityMins, plannedDailyActivityMins } = activityTotals;

@@ -1,5 +1,5 @@
-import { portionsToFraction } from '../../food/indicators/portionsToFraction';
 import { appTheme } from '../../ui/theme/appTheme';
+import { portionsToFraction } from '../indicators/portionsToFraction';
 import type { DayTotals } from '../records';
 import type { SegmentSpec } from './SegmentedRoundel';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { navigation } from '../../platform/navigation/layer';
+import { useIsInView } from '../../platform/navigation/appearance';
 import type { DayTotals } from '../records';
 
 export type RoundelTotals = {
@@ -7,28 +7,13 @@ export type RoundelTotals = {
   activityTotals: { completedDailyActivityMins: number; plannedDailyActivityMins: number };
 };
 
-const useIsInView = (componentId: string): boolean => {
-  const [isInView, setIsInView] = useState(true);
-  useEffect(() => {
-    const follow = (event: 'appear' | 'disappear') =>
-      navigation.on(event, (screen) => {
-        if (screen.componentId === componentId) setIsInView(event === 'appear');
-      });
-    const subscriptions = [follow('appear'), follow('disappear')];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [componentId]);
-  return isInView;
-};
-
 /**
  * The totals to draw. A burst of changes arrives as one, and a change made under another screen waits
  * until the member can see it play.
  */
-export const useTotalsInView = ({ foodTotals, activityTotals }: RoundelTotals, componentId: string) => {
+export const useTotalsInView = ({ foodTotals, activityTotals }: RoundelTotals) => {
   const [drawn, setDrawn] = useState<RoundelTotals>({ foodTotals, activityTotals });
-  const isInView = useIsInView(componentId);
+  const isInView = useIsInView();
   useEffect(() => {
     if (!isInView) return;
     let frame = 0;

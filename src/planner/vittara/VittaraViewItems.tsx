@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { BonavitIndicators } from '../../food/indicators/BonavitIndicators';
-import { FoodglyphsIndicators } from '../../food/indicators/FoodglyphsIndicators';
 import type { GetMessage } from '../../messages/catalogue';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { appTheme } from '../../ui/theme/appTheme';
 import { size } from '../../ui/theme/size';
+import { BonavitIndicators } from '../indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from '../indicators/FoodglyphsIndicators';
 import type { PlannedFood } from '../records';
 import { type VittaraViewFlag, vittaraViewFlags } from './buildItemsByCategory';
 

@@ -2,6 +2,7 @@ import { CONFIG } from '../../config/buildConfig';
 import { captureErrorReport } from '../crashReporter';
 import { debugLog } from '../debugLog';
 import { canOpenLink, openWithPhone, showInAppBrowser } from '../externalLinks';
+import { reportAs } from '../reportAs';
 
 const log = debugLog('PlatformUtils');
 
@@ -30,7 +31,5 @@ export const isForPhone = (link: string): boolean => /^(mailto|tel):/i.test(link
 
 /** Mail and telephone links go to the phone's own apps. */
 export const handToPhone = (link: string): void => {
-  openWithPhone(link).catch((errorObject) =>
-    captureErrorReport({ errorMessage: 'Error linking - phone', errorObject }),
-  );
+  openWithPhone(link).catch(reportAs('Error linking - phone'));
 };

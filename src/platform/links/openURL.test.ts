@@ -80,6 +80,7 @@ test.each([
   ['https://halvora.example.evil.example/a', false],
   ['https://evil.example/?halvora.example', false],
   ['https://halvora.example@evil.example/', false],
+  ['javascript:alert(1);"@halvora.example/"', false],
 ])('%s is one of the club’s own sites: %s', (link, isOwn) => {
   expect(addHalvoraQueryParams(link) !== link).toBe(isOwn);
 });

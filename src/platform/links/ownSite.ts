@@ -2,7 +2,9 @@ import { CONFIG } from '../../config/buildConfig';
 
 const hostOf = (link: string): string => {
   try {
-    return new URL(/^https?:\/\//i.test(link) ? link : `https://${link}`).hostname.toLowerCase();
+    const { hostname, username, password } = new URL(/^https?:\/\//i.test(link) ? link : `https://${link}`);
+    // "javascript:...@club" would otherwise pass for a user's name before the club's host.
+    return username || password ? '' : hostname.toLowerCase();
   } catch {
     return '';
   }

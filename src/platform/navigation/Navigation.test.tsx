@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { BackHandler, DeviceEventEmitter, Platform, Pressable, Text, View } from 'react-native';
+import { useAppearance } from './appearance';
 import { navigation } from './layer';
-import { Navigation, useAppearance } from './Navigation';
+import { Navigation } from './Navigation';
 import type { ComponentLayout, StackLayout, TabBarProps } from './types';
 
 const events: string[] = [];

@@ -1,30 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { followBrowserHistory } from './back';
-import { container, type Overlay, onDrawn, onReady, overlayStore, tell, watchShown } from './layer';
-import { Pages, RouteKeyContext, Screen } from './Pages';
+import { container, type Overlay, onDrawn, onReady, overlayStore, tell } from './layer';
+import { Pages, Screen } from './Pages';
 import { createStack } from './stack';
 import { TabSet } from './TabSet';
 
 type RootParams = { Blank: undefined; Stack: undefined; Tabs: { table: string }; Modal: undefined };
 
 const RootStack = createStack<RootParams>();
-
-/** Tells the screen that holds the caller each time it comes into view. */
-export const useAppearance = (onAppear: () => void) => {
-  const routeKey = useContext(RouteKeyContext);
-  const appeared = useEffectEvent(onAppear);
-  useEffect(() => watchShown(routeKey, (isShown) => isShown && appeared()), [routeKey]);
-};
-
-/** Whether the screen that holds the caller is the one in view. */
-export const useIsInView = (): boolean => {
-  const routeKey = useContext(RouteKeyContext);
-  const [isInView, setIsInView] = useState(false);
-  useEffect(() => watchShown(routeKey, setIsInView), [routeKey]);
-  return isInView;
-};
 
 const Blank = () => null;
 

@@ -2,6 +2,7 @@ import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Component, createContext, type ReactNode, useContext } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { RouteKeyContext } from './appearance';
 import { componentOf, getDefaults, pressTab } from './layer';
 import { createStack } from './stack';
 import { keyOf, type Page, pages } from './state';
@@ -13,7 +14,6 @@ const PageStack = createStack<PageParams>();
 
 type TabPlace = { tabs: readonly TabButton[]; index: number };
 export const TabContext = createContext<TabPlace | undefined>(undefined);
-export const RouteKeyContext = createContext('');
 
 /** The last net below a screen: whatever it throws must not take the other screens down. */
 class ScreenBoundary extends Component<{ componentId: string; children: ReactNode }, { broken: boolean }> {

@@ -1,12 +1,12 @@
 import type { ScreenId } from '../../config/screenIds';
-import { captureErrorReport } from '../crashReporter';
 import { debugLog } from '../debugLog';
+import { messageOf } from '../messageOf';
+import { reportAs } from '../reportAs';
 import { navigation } from './layer';
 import type { ModalOptions, PageOptions } from './localeAndNavigation';
 import type { ComponentLayout, StackLayout } from './types';
 
 const log = debugLog('NavigationHelpers');
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** Two shown instances of one screen are told apart by the `uniqueId` of their properties. */
 export const pushOptions = (
@@ -74,9 +74,7 @@ export const showModal = (
 
 /** Never rejects: a modal that can't be closed is reported. */
 export const dismissModal = (componentId: string): Promise<void> =>
-  navigation
-    .dismissModal(componentId)
-    .catch((errorObject) => captureErrorReport({ errorMessage: 'Error dismissing modal', errorObject }));
+  navigation.dismissModal(componentId).catch(reportAs('Error dismissing modal'));
 
 /** Never rejects. */
 export const pop = (componentId: string): Promise<void> =>
@@ -96,6 +94,17 @@ export const switchToTab = (componentId: string, tabIndex: number): Promise<void
 /** Runs each time any modal has been closed. */
 export const registerModalDismissedListener = (listener: (event: { componentId: string }) => void) =>
   navigation.on('modalDismissed', listener);
+
+/** Lays a screen over whatever is shown; touches beside what it draws reach the screens below. */
+export const showOverlay = (screenId: ScreenId, passProps: Record<string, unknown> = {}): Promise<void> =>
+  navigation.showOverlay({
+    component: {
+      id: screenId,
+      name: screenId,
+      passProps,
+      options: { layout: { backgroundColor: 'transparent' } },
+    },
+  });
 
 /** Never rejects. */
 export const closeOverlay = (componentId: string): Promise<void> =>

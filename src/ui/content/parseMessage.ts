@@ -11,15 +11,18 @@ export type MessageSegment = { at: number; text: string } & (
 const address =
   /(?<![\w@./-])(?:(?:https?:\/\/|www\.)[^\s<>"]+|(?:[a-z\d-]+\.)+(?:com|org|net|uk|ie)(?![\w@-]|\.\w)(?:[/?#][^\s<>"]*)?)/gi;
 
-const isBalanced = (text: string) => text.split('(').length >= text.split(')').length;
+const count = (text: string, part: string) => text.split(part).length - 1;
 
 /** Ends an address before the punctuation of the sentence around it. */
 const trimEnd = (found: string): string => {
   let end = found.length;
-  while (/[.,:;!?'’”]/.test(found[end - 1]) || (found[end - 1] === ')' && !isBalanced(found.slice(0, end)))) {
+  let unopened = count(found, ')') - count(found, '(');
+  for (;;) {
+    const last = found[end - 1];
+    if (last === ')' && unopened > 0) unopened -= 1;
+    else if (!/[.,:;!?'’”]/.test(last)) return found.slice(0, end);
     end -= 1;
   }
-  return found.slice(0, end);
 };
 
 /** Cuts a text into web addresses and what stands between them. */

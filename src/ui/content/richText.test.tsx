@@ -80,6 +80,13 @@ test.each([
   ['', true],
 ])('"%s" leads away: %s', (link, isExternal) => expect(isURLExternal(link)).toBe(isExternal));
 
+test('no post can keep the app busy', () => {
+  const brackets = ')'.repeat(200_000);
+  expect(layOut(`www.a.example${brackets}`, true)).toEqual([
+    `div: <https://www.a.example> www.a.example|${brackets}`,
+  ]);
+});
+
 const show = (props: RichTextProps) => {
   jest.clearAllMocks();
   return renderInScreen(<RichText {...props} />).navigation;

@@ -1,13 +1,8 @@
 import { screenIds } from '../../config/screenIds';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { navigation } from '../../platform/navigation/layer';
+import { showOverlay } from '../../platform/navigation/moves';
+import { reportAs } from '../../platform/reportAs';
 
-/** Lays the offline banner over whatever is shown; touches beside it reach the screen below. */
+/** Says over whatever is shown that the phone is offline. */
 export const showNoNetworkOverlay = (): void => {
-  const id = screenIds.NO_NETWORK_BANNER;
-  navigation
-    .showOverlay({ component: { id, name: id, options: { layout: { backgroundColor: 'transparent' } } } })
-    .catch((errorObject) =>
-      captureErrorReport({ errorMessage: 'error showing network error overlay', errorObject }),
-    );
+  showOverlay(screenIds.NO_NETWORK_BANNER).catch(reportAs('error showing network error overlay'));
 };

@@ -14,6 +14,7 @@ import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavig
 import { moveScreenReaderFocus } from '../../platform/screenReaderFocus';
 import { testIds } from '../inputs/testIds';
 import { appTheme } from '../theme/appTheme';
+import { column } from '../theme/column';
 import { size } from '../theme/size';
 import { TextButton } from './TextButton';
 
@@ -121,14 +122,15 @@ const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
+    paddingHorizontal: size(5),
+    paddingVertical: size(10),
     backgroundColor: colors.darkTone56,
     zIndex: 3,
     elevation: 1,
   },
   card: {
+    ...column,
     flexShrink: 1,
-    marginHorizontal: size(5),
-    marginVertical: size(10),
     borderRadius: size(1),
     backgroundColor: colors.white,
   },

@@ -36,6 +36,9 @@ export type PageHeaderProps = {
   isConnected?: boolean;
 };
 
+/** Rather shrinks a little than breaks; in letters. */
+const SHORT_TITLE = 24;
+
 export const PageHeader = ({
   type,
   text,
@@ -56,8 +59,8 @@ export const PageHeader = ({
   const insets = useSafeAreaInsets();
   const [buttonWidths, setButtonWidths] = useState({ left: 0, right: 0 });
   // The buttons' own margins may be narrower beside a title.
-  const left = Math.max(buttonWidths.left - size(4), size(3));
-  const right = Math.max(buttonWidths.right - size(4), size(3));
+  const left = Math.max(buttonWidths.left - size(3), size(3));
+  const right = Math.max(buttonWidths.right - size(3), size(3));
   const widest = Math.max(left, right);
   // Wide buttons would leave a centred title no room.
   const canCentre = widest <= metrics.screenWidth / 4;
@@ -76,7 +79,7 @@ export const PageHeader = ({
             accessible
             accessibilityRole="header"
             testID={testIds.PAGE_HEADER_TEXT}
-            numberOfLines={2}
+            numberOfLines={typeof text === 'string' && text.length <= SHORT_TITLE ? 1 : 2}
             style={[styles.title, titleMargins, textStyle]}
           >
             {text}
@@ -126,9 +129,10 @@ const styles = StyleSheet.create({
     ...baseStyle.titles,
     color: colors.primaryLight,
     textAlign: 'center',
+    // Script letters lean out of their line, and Android cuts them off where the text's box ends.
+    flexGrow: 1,
     flexShrink: 1,
     minWidth: 0,
-    // Script letters lean out of their line.
     paddingHorizontal: size(1),
   },
 });

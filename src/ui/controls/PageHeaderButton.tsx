@@ -32,7 +32,7 @@ export type PageHeaderButtonProps = {
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-const ICON_TOUCH_MARGIN = { top: 14, bottom: 16, left: 24, right: 24 };
+const ICON_TOUCH_MARGIN = { top: 14, bottom: 18, left: 24, right: 24 };
 const nothing = () => {};
 
 /** The kind decides the look and the side, whichever slot of the header asks for it. */

@@ -1,9 +1,7 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
-import { LocaleText } from './LocaleText';
-
-const { baseStyle, colors, metrics } = appTheme;
+import { ErrorLine } from './ErrorLine';
 
 export type SchemaFieldErrorProps = {
   fieldName: string;
@@ -28,50 +26,18 @@ export const SchemaFieldError = ({
   const error = errors[fieldName];
   if (!error || !touched[fieldName]) return null;
   return (
-    <View style={[styles.container, hasCautionSymbol && styles.row, containerStyleOverride]}>
-      {hasCautionSymbol && (
-        <View style={styles.caution} aria-hidden>
-          <LocaleText
-            id="schemaFieldError.errorCautionText"
-            maxFontSizeMultiplier={1}
-            style={styles.cautionText}
-          />
-        </View>
-      )}
-      <Text
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-        testID={testID}
-        style={[styles.error, textStyleOverride]}
-      >
-        {error}
-      </Text>
-    </View>
+    <ErrorLine
+      hasCautionSymbol={hasCautionSymbol}
+      testID={testID}
+      style={[styles.line, containerStyleOverride]}
+      textStyle={[styles.text, textStyleOverride]}
+    >
+      {error}
+    </ErrorLine>
   );
 };
 
 const styles = StyleSheet.create({
-  container: { marginVertical: size(2), width: metrics.screenWidth - size(18), alignItems: 'center' },
-  row: { flexDirection: 'row' },
-  caution: {
-    width: size(6),
-    height: size(6),
-    borderRadius: 30,
-    marginRight: size(2),
-    justifyContent: 'center',
-    backgroundColor: colors.brandRed,
-  },
-  cautionText: {
-    ...baseStyle.formalOriginal,
-    color: colors.primaryLight,
-    fontWeight: 'bold',
-    textAlign: 'center',
-  },
-  error: {
-    ...baseStyle.formal,
-    color: colors.brandRed,
-    fontWeight: 'bold',
-    textAlign: 'center',
-    flexShrink: 1,
-  },
+  line: { marginVertical: size(2), width: appTheme.metrics.screenWidth - size(18) },
+  text: { textAlign: 'center' },
 });

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   },
   selectedTab: { borderBottomColor: colors.brandRed },
   pressed: { opacity: 0.5 },
-  name: { ...baseStyle.formal, color: colors.darkTone, textAlign: 'center' },
+  name: { ...baseStyle.formal, color: colors.darkTone56, textAlign: 'center' },
   selectedName: { color: colors.primaryDark },
 });

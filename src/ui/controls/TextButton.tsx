@@ -27,7 +27,7 @@ const disabledLabelStyles = {
 };
 
 // A bare line of text is too low for a finger.
-const TEXT_TOUCH_MARGIN = { top: 12, bottom: 12, left: 8, right: 8 };
+const TEXT_TOUCH_MARGIN = { top: 12, bottom: 12, left: 10, right: 10 };
 
 export const TextButton = ({
   text,

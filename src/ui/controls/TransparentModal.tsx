@@ -12,6 +12,7 @@ import {
 import { animate } from '../../platform/animate';
 import { GestureRoot } from '../../platform/GestureRoot';
 import { appTheme } from '../theme/appTheme';
+import { column } from '../theme/column';
 import { size } from '../theme/size';
 import { CloseButton } from './CloseButton';
 import { ANIMATION_OUT_TIMEOUT, modalDimensions } from './modalDimensions';
@@ -77,7 +78,7 @@ export const TransparentModal = ({
           <View style={[transparentModalStyles.container, containerStyle]} />
         </View>
         {visible && (
-          <View style={[transparentModalStyles.modal, styles.margins]}>
+          <View style={[transparentModalStyles.modal, styles.place, !enableHorizontalScroll && column]}>
             <GestureRoot style={transparentModalStyles.gestureHandler}>
               {onClose && (
                 <CloseButton
@@ -105,7 +106,7 @@ export const TransparentModal = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  margins: { marginHorizontal: modalDimensions.LEFT_PADDING, marginBottom: modalDimensions.LEFT_PADDING },
+  place: { paddingHorizontal: modalDimensions.LEFT_PADDING, marginBottom: modalDimensions.LEFT_PADDING },
   card: { flexShrink: 1 },
   whiteCard: { backgroundColor: appTheme.colors.primaryLight },
 });

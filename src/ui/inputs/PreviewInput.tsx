@@ -59,7 +59,7 @@ export const PreviewInput = ({
     <View style={[styles.row, style]}>
       <TextInput
         // Browsers would show it in the colour of entered text.
-        placeholderTextColor={colors.darkTone}
+        placeholderTextColor={colors.darkTone56}
         accessibilityLabel={textInput.placeholder}
         {...textInput}
         ref={inputRef}

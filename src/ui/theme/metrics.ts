@@ -1,9 +1,12 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { ISIPAD } from '../../config/buildConfig';
 import { isiOS, isiPhoneX } from '../../platform/platformFlags';
 import { size } from './size';
 
-const { width, height } = Dimensions.get('window');
+const { width: across, height: down } = Dimensions.get('window');
+// A phone may be lying on its side when the app starts, which then turns upright.
+const isLying = Platform.OS !== 'web' && across > down;
+const [width, height] = isLying ? [down, across] : [across, down];
 const statusBar = isiPhoneX ? 44 : 20;
 const tabBar = isiPhoneX ? 83 : 49;
 const isPhoneWithIOS = isiOS && !ISIPAD;

@@ -31,6 +31,7 @@ test.each<[string, Phone, Metrics]>([
     },
   ],
   ['newer iPhone with a notch', { width: 402, height: 874 }, { iOSStatusBarHeight: 44 }],
+  ['iPhone on its side', { width: 844, height: 390 }, { screenWidth: 390, screenHeight: 844 }],
   [
     'small iPhone',
     { width: 375, height: 667 },

@@ -9,13 +9,25 @@ const text = (fontFamily: string | undefined, fontSize: number, lineHeight: numb
   color,
 });
 
+/** From the top of the script's "b" to the foot of its "g", in font sizes. */
+const SCRIPT_REACH = 1.45;
+
+/** Its letters are higher than its lines, and phones cut off what reaches beyond a text's own box. */
+const script = (...[fontFamily, fontSize, lineHeight, color]: Parameters<typeof text>): TextStyle => {
+  const beyond = Platform.OS === 'web' ? 0 : Math.ceil((SCRIPT_REACH * fontSize - lineHeight) / 2);
+  return {
+    ...text(fontFamily, fontSize, lineHeight, color),
+    ...(beyond > 0 && { paddingVertical: beyond, marginVertical: -beyond }),
+  };
+};
+
 export const ukTypeStyles = (colors: Colors, fonts: Fonts) => ({
-  extremelyLoud: text(fonts.SCRIPT, 103, 103, colors.brandRed),
-  veryLoud: text(fonts.SCRIPT, 88, 83, colors.brandRed),
-  loud: text(fonts.SCRIPT, 60, 60, colors.brandRed),
-  lessLoud: text(fonts.SCRIPT, 48, 48, colors.brandRed),
-  loudNormal: text(fonts.SCRIPT, 44, 64, colors.brandRed),
-  normal: text(fonts.SCRIPT, 40, 40, colors.brandRed),
+  extremelyLoud: script(fonts.SCRIPT, 103, 103, colors.brandRed),
+  veryLoud: script(fonts.SCRIPT, 88, 83, colors.brandRed),
+  loud: script(fonts.SCRIPT, 60, 60, colors.brandRed),
+  lessLoud: script(fonts.SCRIPT, 48, 48, colors.brandRed),
+  loudNormal: script(fonts.SCRIPT, 44, 64, colors.brandRed),
+  normal: script(fonts.SCRIPT, 40, 40, colors.brandRed),
   veryConfident: text(fonts.SERIF, 48, 48, colors.primaryDark),
   confident: text(fonts.SERIF, 32, 40, colors.primaryDark),
   veryStrong: text(fonts.SERIF, 38, 42, colors.primaryDark),
@@ -47,9 +59,9 @@ export const ukTypeStyles = (colors: Colors, fonts: Fonts) => ({
   primaryFootnote: text(fonts.SANS_SERIF_MEDIUM, 14, 20, colors.primaryDark),
   primaryFootnoteHeader: text(fonts.SANS_SERIF_MEDIUM, 14, 22, colors.brandRed),
   primaryFootnoteLight: text(fonts.SANS_SERIF, 14, 20, colors.primaryDark),
-  crownLarge: text(fonts.SCRIPT, 120, 115, colors.primaryDark),
-  crown: text(fonts.SCRIPT, 90, 90, colors.primaryDark),
-  titles: text(fonts.SCRIPT, 36, 40, colors.primaryDark),
+  crownLarge: script(fonts.SCRIPT, 120, 115, colors.primaryDark),
+  crown: script(fonts.SCRIPT, 90, 90, colors.primaryDark),
+  titles: script(fonts.SCRIPT, 36, 40, colors.primaryDark),
   primaryHeaderTiemposMedium: text(fonts.SERIF, 24, 32, colors.primaryDark),
   primaryHeaderTiemposSemiBold: text(fonts.SERIF_SEMI_BOLD, 24, 32, colors.primaryDark),
   primaryHeaderTiemposSemiBoldLight: text(fonts.SERIF_SEMI_BOLD, 18, 24, colors.white),

@@ -1,20 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { screenIds } from '../config/screenIds';
-import type { BannerInfo } from '../planner/plannerNativeSlice';
-import { debugLog } from '../platform/debugLog';
-import { navigation } from '../platform/navigation/layer';
-import type { RootState } from '../store/types';
+import { screenIds } from '../../config/screenIds';
+import { debugLog } from '../../platform/debugLog';
+import { showOverlay } from '../../platform/navigation/moves';
+import type { RootState } from '../../store/types';
+import type { BannerInfo } from '../plannerNativeSlice';
 
 const log = debugLog('plannerBannerUtil');
 
-/** Lays the banner over whatever is shown; touches beside it reach the screen below. */
 export const showPlannerBanner = (bannerInfo: BannerInfo): void => {
-  const id = screenIds.PLANNER_BANNER;
-  const options = { layout: { backgroundColor: 'transparent' } };
-  navigation
-    .showOverlay({ component: { id, name: id, passProps: bannerInfo, options } })
-    .catch((error) => log('error showing planner overlay: ', error));
+  showOverlay(screenIds.PLANNER_BANNER, bannerInfo).catch((error) =>
+    log('error showing planner overlay: ', error),
+  );
 };
 
 /** Stands in the home tab, which stays mounted, and shows each banner that is asked for from then on. */

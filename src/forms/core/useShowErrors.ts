@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { useStore } from 'react-redux';
-import type { RootState } from '../store/types';
+import type { RootState } from '../../store/types';
 
 /** Scrolls a form up when what is wrong stands at its top, where it can't be seen from the button. */
 export const useShowErrors = (form: string, topFields: string[], scroll: RefObject<ScrollView | null>) => {

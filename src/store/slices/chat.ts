@@ -1,4 +1,4 @@
-import { type Handled, handleActionsAsync } from '../store/handleActionsAsync';
+import { type Handled, handleActionsAsync } from '../handleActionsAsync';
 
 export const SET_CONVERSATION_ID = 'SET_CONVERSATION_ID';
 export const SET_CHAT_CLOSING = 'SET_CHAT_CLOSING';

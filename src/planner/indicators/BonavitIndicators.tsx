@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { VittaraCategory } from '../../planner/records';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { VittaraCategory } from '../records';
 import { BonavitCircle, BonavitType } from './BonavitCircle';
 
 export type BonavitIndicatorsProps = {

@@ -2,37 +2,27 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppRecordingScreenNames } from '../analytics/recordingScreenNames';
 import { screenIds } from '../config/screenIds';
-import type { GetMessage } from '../messages/catalogue';
+import { BonavitIndicators } from '../planner/indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from '../planner/indicators/FoodglyphsIndicators';
+import { isFree } from '../planner/indicators/ZetStrings';
+import { zetsToLocale } from '../planner/indicators/zetsToLocale';
+import { nameTextOf, spokenZets } from '../planner/meals/plannedItemTexts';
 import { isCustomFood, isTopLevel, type PlannerAreaType } from '../planner/records';
 import { useLocaleAndNavigation } from '../platform/navigation/localeAndNavigation';
 import { appTheme } from '../ui/theme/appTheme';
 import { size } from '../ui/theme/size';
 import type { FoodRecord } from './foodRecord';
-import { BonavitIndicators } from './indicators/BonavitIndicators';
-import { FoodglyphsIndicators } from './indicators/FoodglyphsIndicators';
-import { portionsToFraction } from './indicators/portionsToFraction';
-import { ZetStrings } from './indicators/ZetStrings';
-import { zetsToLocale } from './indicators/zetsToLocale';
 
 const { baseStyle, colors } = appTheme;
 
-const nameText = (food: FoodRecord, getMessage: GetMessage) => {
-  const NAME = food.displayName || food.name || '';
-  const portions = food.multiplePortionOrFractionOfZetValue;
-  if (!portions || food.zetString === ZetStrings.FREE) return getMessage('food.noQuantity', { NAME });
-  return getMessage('food.quantity', { QUANTITY: portionsToFraction(portions), NAME });
-};
-
-const ZetValue = ({ zetString, zets, zetValue = 0 }: FoodRecord) => {
+const ZetValue = (food: FoodRecord) => {
   const { getMessage } = useLocaleAndNavigation();
-  if (zetString === ZetStrings.FREE || zets === 0) {
-    return <Text style={styles.free}>{getMessage('food.free')}</Text>;
-  }
-  const KIVOS = zetString || getMessage('general.zets.noLabel', zetsToLocale(zets ?? zetValue)).trim();
-  const label = KIVOS === '1' || KIVOS === '½' ? 'food.kivo' : 'food.kivos';
+  const { zetString, zets, zetValue = 0 } = food;
+  if (isFree(food)) return <Text style={styles.free}>{getMessage('food.free')}</Text>;
+  const text = zetString || getMessage('general.zets.noLabel', zetsToLocale(zets ?? zetValue)).trim();
   return (
-    <Text aria-label={getMessage(label, { KIVOS })} style={styles.zets}>
-      {KIVOS}
+    <Text aria-label={spokenZets({ isFree: false, text }, getMessage)} style={styles.zets}>
+      {text}
     </Text>
   );
 };
@@ -73,7 +63,7 @@ export const Food = memo(({ item, plannerAreaType, fromBarcode, testID }: FoodPr
     >
       <View style={styles.line}>
         <View style={[styles.name, !isTopLevel(item) && styles.ofRecipe]}>
-          <Text style={styles.nameText}>{nameText(item, getMessage)}</Text>
+          <Text style={styles.nameText}>{nameTextOf(item, getMessage)}</Text>
           <FoodglyphsIndicators
             isP={item.isP}
             isW={item.isW}
@@ -115,7 +105,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(4),
     paddingVertical: size(3),
   },
-  pressed: { opacity: 0.5 },
+  pressed: { backgroundColor: colors.warmTone },
   // What leaves the name too little room goes below it.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(3) },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: '60%', flexDirection: 'row', alignItems: 'center' },

@@ -1,13 +1,13 @@
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { ConnectedFormErrorMessages } from '../forms/core/ConnectedFormErrorMessages';
-import { EnhancedField } from '../forms/core/EnhancedField';
-import { clearValidation } from '../forms/core/enhancedFormActionTypes';
-import { TextArea, type TextAreaProps } from '../forms/core/TextArea';
-import type { FieldProps } from '../ui/inputs/fieldProps';
-import { INPUT_ACCESSORY_VIEW_ID } from '../ui/inputs/inputAccessoryViewId';
-import { appTheme } from '../ui/theme/appTheme';
-import { size } from '../ui/theme/size';
+import type { FieldProps } from '../../ui/inputs/fieldProps';
+import { INPUT_ACCESSORY_VIEW_ID } from '../../ui/inputs/inputAccessoryViewId';
+import { appTheme } from '../../ui/theme/appTheme';
+import { size } from '../../ui/theme/size';
+import { ConnectedFormErrorMessages } from './ConnectedFormErrorMessages';
+import { EnhancedField } from './EnhancedField';
+import { clearValidation } from './enhancedFormActionTypes';
+import { TextArea, type TextAreaProps } from './TextArea';
 
 const { baseStyle, colors } = appTheme;
 
@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     marginTop: 0,
     paddingHorizontal: size(3),
     borderColor: colors.lightTone,
+    textAlignVertical: 'center',
   },
   wrong: { borderColor: colors.brandRed },
   caption: {
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(1),
     backgroundColor: colors.primaryLight,
   },
-  captionText: { ...baseStyle.dataLabelsSmall, color: colors.darkTone },
+  captionText: { ...baseStyle.dataLabelsSmall, color: colors.darkTone56 },
 });

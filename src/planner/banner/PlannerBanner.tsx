@@ -1,16 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { MessageKey } from '../messages/catalogue';
-import type { BannerInfo } from '../planner/plannerNativeSlice';
-import { useLocaleAndNavigation } from '../platform/navigation/localeAndNavigation';
-import { closeOverlay } from '../platform/navigation/moves';
-import { Dismissable, type DismissableHandle } from '../ui/controls/Dismissable';
-import { Icon } from '../ui/icons/Icon';
-import { iconNames } from '../ui/icons/iconNames';
-import { testIds } from '../ui/inputs/testIds';
-import { appTheme } from '../ui/theme/appTheme';
-import { size } from '../ui/theme/size';
+import type { MessageKey } from '../../messages/catalogue';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { closeOverlay } from '../../platform/navigation/moves';
+import { Dismissable, type DismissableHandle } from '../../ui/controls/Dismissable';
+import { Icon } from '../../ui/icons/Icon';
+import { iconNames } from '../../ui/icons/iconNames';
+import { testIds } from '../../ui/inputs/testIds';
+import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
+import { size } from '../../ui/theme/size';
+import type { BannerInfo } from '../plannerNativeSlice';
 
 const { baseStyle, colors } = appTheme;
 
@@ -68,14 +69,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.lightTone,
   },
-  circle: {
-    width: size(7),
-    height: size(7),
-    borderRadius: size(7) / 2,
-    borderWidth: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  circle: { ...circle(size(7)), borderWidth: 1 },
   text: {
     ...baseStyle.formalOriginal,
     flex: 1,

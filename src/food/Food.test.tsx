@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInScreen } from '../../tests/renderInScreen';
 import { screenIds } from '../config/screenIds';
+import { portionsToFraction } from '../planner/indicators/portionsToFraction';
 import { PlannerAreaTypes } from '../planner/records';
-import { Food } from './FoodRow';
+import { Food } from './Food';
 import type { FoodRecord } from './foodRecord';
-import { portionsToFraction } from './indicators/portionsToFraction';
 
 const show = (item: FoodRecord) =>
   renderInScreen(<Food item={item} plannerAreaType={PlannerAreaTypes.SEARCH} testID="row" />);

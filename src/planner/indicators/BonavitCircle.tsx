@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { Icon } from '../../ui/icons/Icon';
 import { iconNames } from '../../ui/icons/iconNames';
 import { appTheme } from '../../ui/theme/appTheme';
+import { circle } from '../../ui/theme/circle';
 
 const { colors } = appTheme;
 
@@ -25,17 +26,14 @@ export const BonavitCircle = ({ type, iconSize = 16, circleSize = 24 }: BonavitC
   const { getMessage } = useLocaleAndNavigation();
   const look = looks[type];
   if (!look) throw new Error(`Unsupported bonavit type: ${type}`);
-  const circle = {
-    width: circleSize,
-    height: circleSize,
-    borderRadius: circleSize / 2,
-    backgroundColor: look.color,
-  };
   return (
-    <View accessible role="img" aria-label={getMessage(look.label)} style={[styles.circle, circle]}>
+    <View
+      accessible
+      role="img"
+      aria-label={getMessage(look.label)}
+      style={[circle(circleSize), { backgroundColor: look.color }]}
+    >
       <Icon name={look.icon} size={iconSize} color={colors.white} />
     </View>
   );
 };
-
-const styles = StyleSheet.create({ circle: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,8 +1,8 @@
-import type { AppStore } from './buildStore';
-import { buildStore } from './buildStore';
-import { combineReducersNamed } from './combineReducersNamed';
-import type { ListenerRegistrar } from './listeners';
-import type { RootState, StoreMiddleware } from './types';
+import type { AppStore } from '../src/store/buildStore';
+import { buildStore } from '../src/store/buildStore';
+import { combineReducersNamed } from '../src/store/combineReducersNamed';
+import type { ListenerRegistrar } from '../src/store/listeners';
+import type { RootState, StoreMiddleware } from '../src/store/types';
 
 const passOn: StoreMiddleware = () => (next) => (action) => next(action);
 

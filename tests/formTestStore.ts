@@ -1,9 +1,9 @@
-import { type AppStore, buildStore } from '../../store/buildStore';
-import { combineReducersNamed } from '../../store/combineReducersNamed';
-import type { RootState, StoreAction } from '../../store/types';
-import { enhancedFormReducer } from './enhancedFormReducer';
-import { formLayerMiddleware } from './formLayerMiddleware';
-import { formReducer } from './formState';
+import { enhancedFormReducer } from '../src/forms/core/enhancedFormReducer';
+import { formLayerMiddleware } from '../src/forms/core/formLayerMiddleware';
+import { formReducer } from '../src/forms/core/formState';
+import { type AppStore, buildStore } from '../src/store/buildStore';
+import { combineReducersNamed } from '../src/store/combineReducersNamed';
+import type { RootState, StoreAction } from '../src/store/types';
 
 /** A store with the form layer and fixed other slices, for tests; it tells which actions it has seen. */
 export const createFormStore = (slices: Partial<RootState> = {}): AppStore & { actions: StoreAction[] } => {

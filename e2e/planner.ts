@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { type Club, expect, members, signIn } from './club';
+
+/** The rows of the shown day, or those that hold this text. */
+export const plannedRows = (page: Page, text = '') =>
+  page
+    .getByTestId('PlannedDayScrollView')
+    .getByTestId(/^MealCategory\d/)
+    .filter({ hasText: text });
+
+/** Signs in as the member whose day is planned already, and shows it. */
+export async function openPlanner(page: Page, club: Club) {
+  await signIn(page, club, members.group);
+  await page.getByTestId('PlannerTab').click();
+  await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
+}
+
+export async function chooseOption(page: Page, option: string) {
+  await page.getByTestId('ElantoOptionsMenu').click();
+  await page.getByText(option, { exact: true }).click();
+}
+
+export async function openFoodSearch(page: Page, club: Club) {
+  await openPlanner(page, club);
+  await page.getByTestId('FloatingButton').click();
+  await page.getByTestId('FoodButton').click();
+  await expect(page.getByTestId('FoodSearchField')).toBeVisible();
+}
+
+export async function searchFood(page: Page, words: string) {
+  await page.getByTestId('FoodSearchField').fill(words);
+  await page.getByTestId('FoodSearchField').press('Enter');
+}
+
+export const foundFoods = (page: Page) => page.getByTestId('FoodSearchResults').getByRole('button');
+
+/** Looks a food up from within a meal and opens it. */
+export async function openFood(page: Page, name: string, meal: string) {
+  await page.getByRole('button', { name: `add to ${meal}` }).click();
+  await page.getByTestId('FoodButton').click();
+  await searchFood(page, name);
+  await page.getByTestId('FoodSearchResults').getByRole('button', { name }).first().click();
+}

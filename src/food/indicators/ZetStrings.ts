@@ -1,2 +1,0 @@
-/** `zetString` of a food without Zets. */
-export const ZetStrings = { FREE: 'FREE' } as const;

@@ -1,0 +1,17 @@
+import { MealPicker } from './MealPicker';
+import { PlannerDatePicker } from './PlannerDatePicker';
+import type { PlanPlace } from './usePlanPlace';
+
+export type PlacePickerProps = Omit<PlanPlace, 'selectedMeal'> & {
+  /** The id of the chosen meal. */
+  meal: number;
+  onMealChange: (meal: number) => void;
+};
+
+/** The meal of an item, and its day: what is planned already stays on its own. */
+export const PlacePicker = ({ mealCategories, meal, onMealChange, ...place }: PlacePickerProps) => (
+  <>
+    <MealPicker mealCategories={mealCategories} meal={meal} onMealChange={onMealChange} />
+    {!place.isEditMode && <PlannerDatePicker date={place.activeDay} onChange={place.selectDay} />}
+  </>
+);

@@ -1,0 +1,45 @@
+import { screenIds } from '../../config/screenIds';
+import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { testIds } from '../../ui/inputs/testIds';
+import type { DayRow, DayTotals } from '../records';
+import type { Popup } from './DayPopup';
+import type { Option } from './OptionsMenu';
+
+export type PlannerOptions = {
+  activeDay: string;
+  isPX: boolean;
+  items: DayRow[];
+  dayTotal: DayTotals | undefined;
+  /** As the side screens take them. */
+  mealCategories: Record<string, unknown>;
+  selectDay: (date: string) => Promise<void>;
+  editFood: () => void;
+  ask: (question: Popup) => void;
+};
+
+/** What can be done with the food of a day. */
+export const usePlannerOptions = (day: PlannerOptions): Option[] => {
+  const { activeDay, isPX, items, dayTotal, mealCategories, selectDay, editFood, ask } = day;
+  const { goToPage } = useLocaleAndNavigation();
+  const isEmpty = items.length === 0;
+  return [
+    { label: isPX ? 'elanto' : 'elantoPX', onPress: () => ask({ kind: 'planType' }) },
+    {
+      label: 'copyPlan',
+      disabled: isEmpty,
+      onPress: () =>
+        goToPage(screenIds.CALENDAR_COPY_DAY, { passProps: { activeDay, mealCategories, selectDay } }),
+    },
+    { label: 'editFood', disabled: isEmpty, testID: testIds.EDIT_DAY_BUTTON, onPress: editFood },
+    {
+      label: 'foodView',
+      onPress: () => goToPage(screenIds.VITTARA_VIEW, { passProps: { items, activeDay, dayTotal } }),
+    },
+    {
+      label: 'renameMealCategories',
+      onPress: () =>
+        goToPage(screenIds.RENAME_MEAL_CATEGORIES, { passProps: { userMealCategories: mealCategories } }),
+    },
+    { label: 'resetPlan', disabled: isEmpty, onPress: () => ask({ kind: 'reset' }) },
+  ];
+};

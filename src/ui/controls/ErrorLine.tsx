@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { appTheme } from '../theme/appTheme';
+import { circle } from '../theme/circle';
+import { size } from '../theme/size';
+import { LocaleText } from './LocaleText';
+
+const { baseStyle, colors, fonts } = appTheme;
+
+export type ErrorLineProps = {
+  children: ReactNode;
+  hasCautionSymbol?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+/** One thing that is wrong in a form; a screen reader says it as soon as it appears. */
+export const ErrorLine = ({
+  children,
+  hasCautionSymbol = true,
+  style,
+  textStyle,
+  testID,
+}: ErrorLineProps) => (
+  <View style={[styles.line, style]}>
+    {hasCautionSymbol && (
+      <View style={styles.caution} aria-hidden>
+        <LocaleText id="generalError.errorCautionText" maxFontSizeMultiplier={1} style={styles.cautionText} />
+      </View>
+    )}
+    <Text
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      testID={testID}
+      style={[styles.text, textStyle]}
+    >
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  caution: { ...circle(size(6)), marginRight: size(2), backgroundColor: colors.brandRed },
+  cautionText: {
+    ...baseStyle.formalOriginal,
+    color: colors.primaryLight,
+    fontFamily: fonts.SANS_SERIF_BOLD,
+    textAlign: 'center',
+  },
+  text: { ...baseStyle.formal, color: colors.brandRed, fontFamily: fonts.SANS_SERIF_BOLD, flexShrink: 1 },
+});
