@@ -5,13 +5,15 @@ import { chooseOption, openFood, openPlanner, plannedRows } from './planner';
 const banner = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible();
 
 async function slideAway(page: Page, name: string) {
-  const { x, y, width, height } = (await plannedRows(page, name).boundingBox()) ?? {
+  const row = plannedRows(page, name);
+  // Waits for a row that is still sliding back: it takes no new drag.
+  await row.hover();
+  const { x, y, width, height } = (await row.boundingBox()) ?? {
     x: 0,
     y: 0,
     width: 0,
     height: 0,
   };
-  await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + width / 4, y + height / 2, { steps: 8 });
   await page.mouse.move(x + 4, y + height / 2, { steps: 4 });

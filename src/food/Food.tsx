@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(4),
     paddingVertical: size(3),
   },
-  pressed: { backgroundColor: colors.warmTone },
+  pressed: { opacity: 0.5 },
   // What leaves the name too little room goes below it.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(3) },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: '60%', flexDirection: 'row', alignItems: 'center' },

@@ -48,16 +48,17 @@ export const GeneralError = (description: ErrorDescription) => {
           {getMessage('generalError.title')}
         </Text>
         <Text style={[baseStyle.primaryElegant, styles.text]}>{errorDescription(description)}</Text>
-        <Text style={[baseStyle.formalOriginal, styles.text]}>
-          {getMessage('generalError.supportEmail')}
-          <Text
-            accessibilityRole="link"
-            style={styles.address}
-            onPress={() => openURL(`mailto:${supportEmail}`)}
-          >
-            {supportEmail}
+        <View style={styles.support}>
+          <Text style={[baseStyle.formalOriginal, styles.text]}>
+            {getMessage('generalError.supportEmail').trim()}
           </Text>
-        </Text>
+          <TextButton
+            accessibilityRole="link"
+            text={supportEmail}
+            textStyle={styles.address}
+            onPress={() => openURL(`mailto:${supportEmail}`)}
+          />
+        </View>
       </ScrollView>
       <TextButton
         type="primary"
@@ -75,6 +76,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', padding: size(6), gap: size(6) },
   title: { color: colors.brandRed, textAlign: 'center' },
   text: { textAlign: 'center' },
-  address: { color: colors.brandRed },
+  support: { alignItems: 'center' },
+  address: { ...baseStyle.formal, color: colors.brandRed },
   button: { margin: size(6) },
 });
