@@ -204,22 +204,21 @@ const applyAnswer =
     );
 
     const total = result.pagination?.total;
-    const expectedCount = limit;
     if (kind === 'whole') {
       const pagination = { type: paginationTypes.PAGINATION_NONE, total: total ?? refs.length };
       dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
+    } else if (kind === 'offset' && offset === 0 && options.caching === false) {
+      // Read anew: what was held behind the first page may have moved or gone.
+      const pagination = { type: paginationTypes.PAGINATION_OFFSET, offset, total };
+      dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
     } else {
-      if (kind === 'offset' && offset === 0 && options.caching === false) {
-        // Read anew: what was held behind the first page may have moved or gone.
-        const pagination = { type: paginationTypes.PAGINATION_OFFSET, offset, total };
-        dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
-      } else if (kind === 'offset') {
+      if (kind === 'offset') {
         dispatch(collectionAction(COLLECTION_SET_AT_OFFSET, collectionId, { refs, offset }));
       } else if (kind === 'after') {
-        const payload = { refs, expectedCount, afterRef: anchor, assumeAtBegin: startsAtBegin };
+        const payload = { refs, expectedCount: limit, afterRef: anchor, assumeAtBegin: startsAtBegin };
         dispatch(collectionAction(COLLECTION_PARTITION_SET_AFTER, collectionId, payload));
       } else {
-        const payload = { refs, expectedCount, beforeRef: anchor };
+        const payload = { refs, expectedCount: limit, beforeRef: anchor };
         dispatch(collectionAction(COLLECTION_PARTITION_SET_BEFORE, collectionId, payload));
       }
       if (typeof total === 'number') {

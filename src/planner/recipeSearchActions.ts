@@ -131,7 +131,7 @@ const refresh =
       await dispatch(clearRecipeCollectionIds());
       await dispatch(search({ query: { ...stored, query: query as string | undefined } }));
     } catch (errorObject) {
-      captureErrorReport({ errorMessage: errorMessage, errorObject });
+      captureErrorReport({ errorMessage, errorObject });
     }
   };
 

@@ -46,7 +46,9 @@ const withRestoreAndLogout =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {
     if (action.type === LOGOUT_USER) return reducer(undefined, action);
-    if (action.type === SLICES_RESTORED && state) return restore(state, action.payload as object as never);
+    if (action.type === SLICES_RESTORED && state) {
+      return restore(state, action.payload as Record<string, unknown>);
+    }
     return reducer(state, action);
   };
 

@@ -134,7 +134,7 @@ export const CustomFood = ({
                 testID={testIds.CUSTOM_FOOD_NAME_FIELD}
               />
             </View>
-            <Text accessibilityRole="header" style={[styles.block, styles.label, styles.question]}>
+            <Text accessibilityRole="header" style={[styles.block, styles.label]}>
               {getMessage('customFood.vittaraLabel')}
             </Text>
             <EnhancedField name={VITTARA_CATEGORY} component={CustomFoodCapsules} />
@@ -154,7 +154,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: size(10) },
   block: { marginHorizontal: size(4), marginTop: size(6) },
   label: { ...baseStyle.formal, marginBottom: size(2) },
-  question: { marginBottom: size(2) },
   hint: { flexDirection: 'row', alignItems: 'center', gap: size(3) },
   hintText: { ...baseStyle.formalOriginal, flexShrink: 1 },
   save: { marginHorizontal: size(4), marginBottom: size(12) },

@@ -1,32 +1,18 @@
 import { tellFailure } from '../../planner/banner/bannerActions';
 import { deleteCustomFood } from '../../planner/customFoodActions';
+import { type Change, onDay } from '../../planner/day/dayChanges';
 import { addFood, deleteFood, updateFood } from '../../planner/foodActions';
 import { getCustomFoods } from '../../planner/foodListActions';
 import { customFoodsQuery } from '../../planner/foodListQueries';
-import { reloadDay } from '../../planner/plannedDayActions';
 import { updateItemAdded } from '../../planner/plannerActions';
 import { addRecipe, deleteRecipe, updateRecipe } from '../../planner/recipeActions';
 import { captureErrorReport } from '../../platform/crashReporter';
 import { collectionClearAll } from '../../store/collections/collectionActions';
 import { foodCustomResultsCollectionId } from '../../store/collections/collectionIds';
-import type { AppThunk } from '../../store/types';
 import { type DetailItem, type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import type { Placing } from '../portions/bonavitPayloads';
 
-/** Each resolves with whether the service took the change; where it didn't, the member has been told. */
-type Change = AppThunk<Promise<boolean>>;
-
 const foodName = (food: DetailItem) => food.displayName || titleOf(food);
-
-/** Whatever has come of it, the day is then read again. */
-const onDay =
-  (date: string, change: Change): Change =>
-  async (dispatch) => {
-    const isTaken = await dispatch(change);
-    if (!isTaken) dispatch(tellFailure());
-    void dispatch(reloadDay(date));
-    return isTaken;
-  };
 
 /** The next totals of the day may be worth a warning. */
 const raisingTotals =

@@ -52,7 +52,7 @@ export type DailyOverviewProps = AllowanceWarningProps & {
   selectDay: (date: string) => Promise<void>;
   updateActiveMealCategory: (category: ActiveMealCategory) => void;
   /** Must stay the same function, as every row depends on it. */
-  removeItem: (item: PlannedItem, date: string) => Promise<void>;
+  removeItem: (item: PlannedItem, date: string) => Promise<unknown>;
   removeItems: (ids: ItemIds) => Promise<boolean>;
   resetDay: (dayId: string) => void;
   /** Resolves with whether an existing day has changed its type. */

@@ -33,17 +33,26 @@ export const showDay =
     return isRead && hasCategories() && Boolean(getState().entities.plannedDayOverview?.[date]);
   };
 
-export const removeItem =
-  (item: PlannedItem, date: string): AppThunk<Promise<void>> =>
+/** Resolves with whether the service took the change; where it didn't, the member has been told. */
+export type Change = AppThunk<Promise<boolean>>;
+
+/** Whatever has come of the change, the day is then read again. */
+export const onDay =
+  (date: string, change: Change): Change =>
   async (dispatch) => {
-    const isGone = await dispatch(
-      isRecipe(item)
-        ? deleteRecipe(date, item.id, item.name)
-        : deleteFood(date, item.id, item.plannedDayId, item.displayName),
-    );
-    if (!isGone) dispatch(tellFailure());
+    const isTaken = await dispatch(change);
+    if (!isTaken) dispatch(tellFailure());
     void dispatch(reloadDay(date));
+    return isTaken;
   };
+
+export const removeItem = (item: PlannedItem, date: string): Change =>
+  onDay(
+    date,
+    isRecipe(item)
+      ? deleteRecipe(date, item.id, item.name)
+      : deleteFood(date, item.id, item.plannedDayId, item.displayName),
+  );
 
 /** Takes items off the active day. Resolves with whether all have gone. */
 export const removeItems =

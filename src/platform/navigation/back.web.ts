@@ -2,11 +2,11 @@ import { container } from './layer';
 import { stepsBack } from './state';
 import type { Subscription } from './types';
 
-const listeners: (() => boolean)[] = [];
+const listeners = new Set<() => boolean>();
 
 export const onBack = (listener: () => boolean): Subscription => {
-  listeners.push(listener);
-  return { remove: () => void listeners.splice(listeners.indexOf(listener) >>> 0, 1) };
+  listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) };
 };
 
 /** Does what the back key of a phone does. */

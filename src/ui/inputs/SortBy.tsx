@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { captureErrorReport } from '../../platform/crashReporter';
 import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
 import { isAndroid } from '../../platform/platformFlags';
+import { useScreenReaderEnabled } from '../content/useScreenReaderEnabled';
 import { LocaleText } from '../controls/LocaleText';
 import { TouchMargin } from '../controls/TouchMargin';
 import { TransparentModal } from '../controls/TransparentModal';
@@ -12,7 +13,6 @@ import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { ClearableDropdownModal } from './ClearableDropdownModal';
 import { showPicker } from './dataPicker';
-import { screenReaderStatus } from './screenReaderStatus';
 
 const { baseStyle, colors } = appTheme;
 
@@ -33,9 +33,8 @@ const TOUCH_MARGIN = size(3);
 export const SortBy = ({ options, onValueSelected }: SortByProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const [current, setCurrent] = useState(options[0].title);
-  const [hasScreenReader, setHasScreenReader] = useState(false);
+  const hasScreenReader = useScreenReaderEnabled();
   const [isListShown, setIsListShown] = useState(false);
-  useEffect(() => screenReaderStatus(setHasScreenReader), []);
 
   const titles = options.map(({ title }) => title);
   const select = (title: string) => {
