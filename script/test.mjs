@@ -20,6 +20,7 @@ const rows = [
   {
     types: node(bin('typescript/bin/tsc'), '--noEmit'),
     lint: node(bin('@biomejs/biome/bin/biome'), 'check', '--error-on-warnings'),
+    rooms: node('script/rooms.mjs', '--check'),
   },
   {
     'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=4'),

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import type { AccountRecord } from '../src/auth/accountSelectors';
-import { AccountState, MemberType } from '../src/auth/accountState';
+import type { AccountRecord } from '@/auth/account/accountSelectors';
+import { AccountState, MemberType } from '@/auth/account/accountState';
 import { antiforgery, giveAntiforgeryToken } from './antiforgery';
 import { done, type Env, type FieldError, invalid, notFound, origin, readBody, refuse } from './http';
 import { hashPassword, signedIn } from './identity';

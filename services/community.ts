@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import { AccountState, MemberType } from '../src/auth/accountState';
-import type { ProfileRecord } from '../src/auth/profileActions';
-import type { MemberProfile } from '../src/profiles/profileSelectors';
+import { AccountState, MemberType } from '@/auth/account/accountState';
+import type { ProfileRecord } from '@/auth/profile/profileActions';
+import type { MemberProfile } from '@/auth/profile/profileSelectors';
 import { done, type Env, invalid, notFound, origin, page, readBody, refuse } from './http';
 import { signedIn } from './identity';
 import { interactions } from './interactions';

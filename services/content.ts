@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import type { RecipeContent } from '../src/recipes/recipeActions';
+import type { RecipeContent } from '@/common/search/recipeActions';
 import { type Recipe, recipes } from './food/recipes';
 import { makeSearch } from './food/search';
 import { type Env, notFound, origin, page, wholeNumber } from './http';

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { ServiceRefusal } from '../src/gateway/GatewayError';
+import type { ServiceRefusal } from '@/gateway/GatewayError';
 
 /** What every request carries after the token check. */
 export type Env = { Variables: { memberId: string } };

@@ -1,6 +1,6 @@
-import type { AccountRecord } from '../src/auth/accountSelectors';
-import type { PrivacySetting as PrivacyChoice, ProfileRecord } from '../src/auth/profileActions';
-import type { WeighInGoal, WeighInRecord } from '../src/weighin/weighInSlice';
+import type { AccountRecord } from '@/auth/account/accountSelectors';
+import type { PrivacySetting as PrivacyChoice, ProfileRecord } from '@/auth/profile/profileActions';
+import type { WeighInGoal, WeighInRecord } from '@/weighin/weighInSlice';
 
 /** The fields that the app names in a record, every one of them present. */
 type Whole<AppRecord> = Required<{

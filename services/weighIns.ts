@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import { measurementLimits } from '../src/forms/rules/measurementLimits';
-import { general } from '../src/messages/texts/general';
+import { measurementLimits } from '@/forms/rules/measurementLimits';
+import { general } from '@/messages/texts/general';
 import { done, type Env, invalid, notFound, page, readBody, refuse } from './http';
 import type { Profile, WeighIn } from './records';
 import { weightChangeBucket } from './seed/weighIns';

@@ -1,9 +1,9 @@
-import { enhancedFormReducer } from '../src/forms/core/enhancedFormReducer';
-import { formLayerMiddleware } from '../src/forms/core/formLayerMiddleware';
-import { formReducer } from '../src/forms/core/formState';
-import { type AppStore, buildStore } from '../src/store/buildStore';
-import { combineReducersNamed } from '../src/store/combineReducersNamed';
-import type { RootState, StoreAction } from '../src/store/types';
+import { enhancedFormReducer } from '@/forms/state/enhancedFormReducer';
+import { formLayerMiddleware } from '@/forms/state/formLayerMiddleware';
+import { formReducer } from '@/forms/state/formState';
+import { type AppStore, buildStore } from '@/store/buildStore';
+import { combineReducersNamed } from '@/store/combineReducersNamed';
+import type { RootState, StoreAction } from '@/store/types';
 
 /** A store with the form layer and fixed other slices, for tests; it tells which actions it has seen. */
 export const createFormStore = (slices: Partial<RootState> = {}): AppStore & { actions: StoreAction[] } => {

@@ -1,10 +1,7 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
-import { getMessage, hasMessage } from '../src/messages/catalogue';
-import {
-  type LocaleAndNavigation,
-  LocaleAndNavigationContext,
-} from '../src/platform/navigation/localeAndNavigation';
+import { getMessage, hasMessage } from '@/messages/catalogue';
+import { type LocaleAndNavigation, LocaleAndNavigationContext } from '@/navigation/localeAndNavigation';
 
 /** Draws an element as a screen would hold it: with the real texts, and moves that are only recorded. */
 export const renderInScreen = (element: ReactElement) => {

@@ -1,13 +1,13 @@
-import { createStoreInstance } from '../src/app/store';
-import { useAuthentication } from '../src/auth/accessTokenCheck';
-import { setAuthTokens } from '../src/auth/authentication';
-import { UserManager } from '../src/auth/identity/userManager';
-import { NativeAuthenticationHelper } from '../src/auth/NativeAuthenticationHelper';
-import { clearUserData } from '../src/auth/sessionActions';
-import { CONFIG } from '../src/config/buildConfig';
-import { registryKeys } from '../src/gateway/gatewayIds';
-import { serviceRegistry } from '../src/gateway/serviceRegistry';
-import { setupInjects } from '../src/gateway/setupInjects';
+import { createStoreInstance } from '@/app/store';
+import { UserManager } from '@/auth/identity/userManager';
+import { useAuthentication } from '@/auth/session/accessTokenCheck';
+import { setAuthTokens } from '@/auth/session/authentication';
+import { NativeAuthenticationHelper } from '@/auth/session/NativeAuthenticationHelper';
+import { clearUserData } from '@/auth/session/sessionActions';
+import { CONFIG } from '@/config/buildConfig';
+import { registryKeys } from '@/gateway/gatewayIds';
+import { serviceRegistry } from '@/gateway/serviceRegistry';
+import { setupInjects } from '@/gateway/setupInjects';
 import { testToken } from './testToken';
 
 export type Reply = { status?: number; body?: unknown } | 'offline' | 'hangs';

@@ -1,8 +1,8 @@
-import type { AppStore } from '../src/store/buildStore';
-import { buildStore } from '../src/store/buildStore';
-import { combineReducersNamed } from '../src/store/combineReducersNamed';
-import type { ListenerRegistrar } from '../src/store/listeners';
-import type { RootState, StoreMiddleware } from '../src/store/types';
+import type { AppStore } from '@/store/buildStore';
+import { buildStore } from '@/store/buildStore';
+import { combineReducersNamed } from '@/store/combineReducersNamed';
+import type { ListenerRegistrar } from '@/store/listeners';
+import type { RootState, StoreMiddleware } from '@/store/types';
 
 const passOn: StoreMiddleware = () => (next) => (action) => next(action);
 

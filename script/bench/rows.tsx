@@ -2,12 +2,12 @@ import { registerRootComponent } from 'expo';
 import { memo, Profiler } from 'react';
 import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
-import { createStoreInstance } from '../../src/app/store';
-import { getMessage, hasMessage } from '../../src/messages/catalogue';
-import { areas } from '../../src/messages/texts';
-import { addEntitiesOfType, type Entity } from '../../src/store/entities/entityActions';
-import type { RootState } from '../../src/store/types';
-import { hidePassword, showPassword } from '../../src/store/view/components';
+import { createStoreInstance } from '@/app/store';
+import { getMessage, hasMessage } from '@/messages/catalogue';
+import { areas } from '@/messages/texts';
+import { addEntitiesOfType, type Entity } from '@/store/entities/entityActions';
+import type { RootState } from '@/store/types';
+import { hidePassword, showPassword } from '@/store/view/components';
 
 const ROWS = 500;
 const ACTIONS = 400;

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { FoodFields, VittaraCategoryCode } from '../../src/planner/records';
+import type { FoodFields, VittaraCategoryCode } from '@/common/diary/records';
 
 export type BonavitKind = 'A' | 'B' | 'C';
 

@@ -1,4 +1,4 @@
-import type { FoodFields, PlannedDay, PlannedFood, PlannedRecipe } from '../../src/planner/records';
+import type { FoodFields, PlannedDay, PlannedFood, PlannedRecipe } from '@/common/diary/records';
 import { type BonavitKind, bonavitKind, category, type Food, zetText } from './catalogue';
 import type { Recipe } from './recipes';
 import type { Diary, FoodState, OwnFood, ServiceTotals } from './records';

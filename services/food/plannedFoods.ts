@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import type { PlannedFood } from '../../src/planner/records';
+import type { PlannedFood } from '@/common/diary/records';
 import { done, type Env, notFound, page, readBody } from '../http';
 import type { Store } from '../state';
 import { category, foodOfPortion } from './catalogue';

@@ -1,4 +1,4 @@
-import { dietaryPreferenceFlags as diet } from '../../src/auth/memberTables';
+import { dietaryPreferenceFlags as diet } from '@/auth/account/memberTables';
 import { type RecipeSeed, recipeSeeds } from '../seed/recipes';
 import { bonavitKind, foodNamed } from './catalogue';
 

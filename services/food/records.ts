@@ -1,4 +1,4 @@
-import type { DayTotals, MealCategory, PlannedDay } from '../../src/planner/records';
+import type { DayTotals, MealCategory, PlannedDay } from '@/common/diary/records';
 
 export type OwnFood = {
   id: string;

@@ -1,4 +1,4 @@
-import { AccountState, MemberType } from '../../src/auth/accountState';
+import { AccountState, MemberType } from '@/auth/account/accountState';
 import type { Account, AccountSecrets, Profile } from '../records';
 import { daysBefore, randomNumbers } from './random';
 import { weightStory } from './weighIns';

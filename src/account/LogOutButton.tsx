@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { logoutUser } from '../auth/sessionActions';
-import { screenIds } from '../config/screenIds';
-import { useLocaleAndNavigation } from '../platform/navigation/localeAndNavigation';
-import type { AppDispatch } from '../store/types';
-import { TextButton } from '../ui/controls/TextButton';
-import { testIds } from '../ui/inputs/testIds';
+import { logoutUser } from '@/auth/session/sessionActions';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { testIds } from '@/ui/testIds';
 
 /** Signs the member out and starts over; the clean-up itself never fails. */
 export const LogOutButton = () => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { getMessage, goToSingleScreen } = useLocaleAndNavigation();
   const [isLeaving, setIsLeaving] = useState(false);
   const logOut = async () => {

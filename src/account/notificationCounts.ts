@@ -1,9 +1,15 @@
-import { type Handled, handleActionsAsync } from '../store/handleActionsAsync';
+import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
 
 export const GET_NOTIFICATIONS = 'notificationActions/GET_NOTIFICATIONS';
 export const UPDATE_NOTIFICATION_COUNT = 'notificationActions/UPDATE_NOTIFICATION_COUNT';
 
 export type NotificationCounts = { totalRead: number; totalUnread: number };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    notifications: NotificationCounts;
+  }
+}
 
 const pick = ({ totalRead, totalUnread }: NotificationCounts) => ({ totalRead, totalUnread });
 

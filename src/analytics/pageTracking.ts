@@ -1,4 +1,4 @@
-import { LOCATION_CHANGE } from '../store/slices/routeHistory';
+import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 
 /** "hv.weigh_in" goes by the path "/weigh_in". */
 export const transformPathToRoute = (screenId = ''): string =>

@@ -1,8 +1,8 @@
-import { SET_AUTH_TOKENS } from '../auth/authentication';
-import { decodeToken } from '../platform/jsonWebToken';
-import { type Handled, handleActionsAsync } from '../store/handleActionsAsync';
-import { LOCATION_CHANGE } from '../store/slices/routeHistory';
-import type { AppThunk } from '../store/types';
+import { SET_AUTH_TOKENS } from '@/auth/session/authentication';
+import { decodeToken } from '@/platform/jsonWebToken';
+import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
+import type { AppThunk } from '@/store/types';
 
 export const SET_TRACKING_PERSISTENT_DATA = 'trackingActions/SET_TRACKING_PERSISTENT_DATA';
 export const SET_TRACKING_PAGE_DATA = 'trackingActions/SET_TRACKING_PAGE_DATA';
@@ -23,6 +23,12 @@ export type TrackingState = {
   pageData: PageData[];
   pageLoadComplete: boolean;
 };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    tracking: TrackingState;
+  }
+}
 
 export const setTrackingPersistentData = (persistentData: TrackingData, merge = true) => ({
   type: SET_TRACKING_PERSISTENT_DATA,

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getMessage } from '../messages/catalogue';
-import { setConsent } from '../platform/consent';
-import { closeOverlay } from '../platform/navigation/moves';
-import { reportAs } from '../platform/reportAs';
-import { TextButton } from '../ui/controls/TextButton';
-import { appTheme } from '../ui/theme/appTheme';
-import { size } from '../ui/theme/size';
+import { getMessage } from '@/messages/catalogue';
+import { closeOverlay } from '@/navigation/moves';
+import { setConsent } from '@/platform/consent/consent';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

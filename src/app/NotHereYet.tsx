@@ -1,17 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LogOutButton } from '../account/LogOutButton';
-import { screenIds } from '../config/screenIds';
-import { getMessage } from '../messages/catalogue';
-import { PlannerBannerOpener } from '../planner/banner/PlannerBannerOpener';
-import { navigation } from '../platform/navigation/layer';
-import { goToSingleScreen } from '../platform/navigation/moves';
-import { TextButton } from '../ui/controls/TextButton';
-import { Icon } from '../ui/icons/Icon';
-import { iconNames } from '../ui/icons/iconNames';
-import { appTheme } from '../ui/theme/appTheme';
-import { circle } from '../ui/theme/circle';
-import { size } from '../ui/theme/size';
+import { LogOutButton } from '@/account/LogOutButton';
+import { screenIds } from '@/config/screenIds';
+import { PlannerBannerOpener } from '@/home/PlannerBannerOpener';
+import { getMessage } from '@/messages/catalogue';
+import { navigation } from '@/navigation/layer';
+import { goToSingleScreen } from '@/navigation/moves';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Icon } from '@/ui/icons/Icon';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

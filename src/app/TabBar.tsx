@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { TabBarProps } from '../platform/navigation/types';
-import { isDrawBehindTabsEnabled } from '../platform/platformFlags';
-import { Icon } from '../ui/icons/Icon';
-import type { IconName } from '../ui/icons/iconNames';
-import { appTheme } from '../ui/theme/appTheme';
-import { size } from '../ui/theme/size';
+import type { TabBarProps } from '@/navigation/types';
+import { isDrawBehindTabsEnabled } from '@/platform/system/platformFlags';
+import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { colors, fonts } = appTheme;
 

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LateSpinner } from '../ui/content/LateSpinner';
-import { LoadFailure } from '../ui/content/LoadFailure';
-import { appTheme } from '../ui/theme/appTheme';
+import { LateSpinner } from '@/ui/loading/LateSpinner';
+import { LoadFailure } from '@/ui/loading/LoadFailure';
+import { appTheme } from '@/ui/theme/appTheme';
 
 /** A screen whose code is at hand, but not evaluated before it is first shown. */
 export const readyScreen =

@@ -1,8 +1,8 @@
-import { navigation } from '../platform/navigation/layer';
-import type { GetState } from '../store/types';
+import { navigation } from '@/navigation/layer';
+import type { GetState } from '@/store/types';
 import { onAppLaunched } from './onAppLaunched';
 
-jest.mock('../platform/navigation/layer', () => {
+jest.mock('@/navigation/layer', () => {
   const move = () => jest.fn().mockResolvedValue(undefined);
   return { navigation: { setRoot: move(), showModal: move(), setDefaultOptions: jest.fn(), on: jest.fn() } };
 });

@@ -1,10 +1,10 @@
-import { screenIds } from '../config/screenIds';
-import { navigation } from '../platform/navigation/layer';
-import { setNavigationRoot, showModal } from '../platform/navigation/moves';
-import { isDrawBehindTabsEnabled } from '../platform/platformFlags';
-import { reportAs } from '../platform/reportAs';
-import type { AppStore } from '../store/buildStore';
-import { appTheme } from '../ui/theme/appTheme';
+import { screenIds } from '@/config/screenIds';
+import { navigation } from '@/navigation/layer';
+import { setNavigationRoot, showModal } from '@/navigation/moves';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { isDrawBehindTabsEnabled } from '@/platform/system/platformFlags';
+import type { AppStore } from '@/store/buildStore';
+import { appTheme } from '@/ui/theme/appTheme';
 import { BrokenScreen } from './error/BrokenScreen';
 import { TabBar } from './TabBar';
 

@@ -1,8 +1,8 @@
-import { userAccountSelector } from '../auth/accountSelectors';
-import { checkUserNameRegistered } from '../auth/profileActions';
-import { provideRuleServices } from '../forms/rules/services';
-import { userProfileSelector } from '../profiles/profileSelectors';
-import { updateWeight, validateWeight } from '../weighin/weighInActions';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
+import { checkUserNameRegistered } from '@/auth/profile/profileActions';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { provideRuleServices } from '@/forms/rules/services';
+import { updateWeight, validateWeight } from '@/weighin/weighInActions';
 
 /** Hands the lower layers what they need of the features above them. */
 export const provideServices = (): void =>

@@ -1,15 +1,14 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
-import { changeLocation } from '../analytics/pageTracking';
-import { pageRenderComplete } from '../analytics/tracking';
-import { accountStandingSelector } from '../auth/accountStateProvider';
-import { getMessage, hasMessage } from '../messages/catalogue';
-import { useAppearance } from '../platform/navigation/appearance';
-import { LocaleAndNavigationContext } from '../platform/navigation/localeAndNavigation';
-import { startRecordingScreenWithDelay } from '../platform/sessionRecording';
-import type { RootState } from '../store/types';
-import { appTheme } from '../ui/theme/appTheme';
+import { changeLocation } from '@/analytics/pageTracking';
+import { pageRenderComplete } from '@/analytics/tracking';
+import { accountStandingSelector } from '@/auth/account/accountStateProvider';
+import { getMessage, hasMessage } from '@/messages/catalogue';
+import { useAppearance } from '@/navigation/appearance';
+import { LocaleAndNavigationContext } from '@/navigation/localeAndNavigation';
+import { startRecordingScreenWithDelay } from '@/platform/sessionRecording';
+import { useAppStore } from '@/store/hooks';
+import { appTheme } from '@/ui/theme/appTheme';
 import { GeneralErrorCatcher } from './error/GeneralErrorCatcher';
 import { createScreenNavigation } from './screenNavigation';
 
@@ -31,7 +30,7 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
 
   const ProvidersWrappedComponent = (props: ShownScreenProps) => {
     const { componentId, unmountWhenDisappeared = false, recordingScreenName } = props;
-    const store = useStore<RootState>();
+    const store = useAppStore();
     const [isVisible, setIsVisible] = useState(!unmountWhenDisappeared);
     const [{ context, reopen }] = useState(() => {
       const getSituation = () => {

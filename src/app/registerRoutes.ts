@@ -1,6 +1,6 @@
-import { type ScreenKey, screenIds } from '../config/screenIds';
-import { provideConsentBanner } from '../platform/consent';
-import { navigation } from '../platform/navigation/layer';
+import { type ScreenKey, screenIds } from '@/config/screenIds';
+import { navigation } from '@/navigation/layer';
+import { provideConsentBanner } from '@/platform/consent/consent';
 import { ConsentBanner } from './ConsentBanner';
 import { lazyScreen, readyScreen } from './lazyScreen';
 import { providersHOC } from './providers';

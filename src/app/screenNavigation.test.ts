@@ -1,8 +1,8 @@
-import { screenIds } from '../config/screenIds';
-import { navigation } from '../platform/navigation/layer';
+import { screenIds } from '@/config/screenIds';
+import { navigation } from '@/navigation/layer';
 import { createScreenNavigation } from './screenNavigation';
 
-jest.mock('../platform/navigation/layer', () => {
+jest.mock('@/navigation/layer', () => {
   const move = () => jest.fn().mockResolvedValue(undefined);
   return {
     navigation: {

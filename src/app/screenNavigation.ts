@@ -1,8 +1,8 @@
-import { type ScreenId, screenIds } from '../config/screenIds';
-import { addNavigationBreadcrumb } from '../platform/crashReporter';
-import type { NavigationContextValue } from '../platform/navigation/localeAndNavigation';
-import * as moves from '../platform/navigation/moves';
-import { reportAs } from '../platform/reportAs';
+import { type ScreenId, screenIds } from '@/config/screenIds';
+import type { NavigationContextValue } from '@/navigation/localeAndNavigation';
+import * as moves from '@/navigation/moves';
+import { addNavigationBreadcrumb } from '@/platform/reporting/crashReporter';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { isTabPage, startTabNavigation } from './tabs';
 
 const GATE_TIME = 2000;

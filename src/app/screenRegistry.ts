@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { Public } from '../auth/landing/Public';
-import type { ScreenKey } from '../config/screenIds';
-import { PlannerBanner } from '../planner/banner/PlannerBanner';
+import { Public } from '@/auth/landing/Public';
+import type { ScreenKey } from '@/config/screenIds';
+import { PlannerBanner } from '@/ui/banner/PlannerBanner';
 import { NetworkStatus } from './offline/NetworkStatus';
 import { NoNetworkBanner } from './offline/NoNetworkBanner';
 import { StartupNoNetwork } from './offline/StartupNoNetwork';
@@ -23,100 +23,97 @@ export const screenRegistry = {
   PUBLIC: { screen: () => Public },
   // Signing in
   ENTER_CREDENTIALS: {
-    load: () => import('../auth/signIn/EnterCredentials').then((file) => file.EnterCredentials),
+    load: () => import('@/auth/signIn/EnterCredentials').then((file) => file.EnterCredentials),
   },
   ACCOUNT_FORGOTPASSWORD: {
-    load: () => import('../auth/forgotPassword/ForgotPassword').then((file) => file.ForgotPassword),
+    load: () => import('@/auth/forgotPassword/ForgotPassword').then((file) => file.ForgotPassword),
   },
   FORGOT_PASSWORD_SUCCESS: {
     load: () =>
-      import('../auth/forgotPassword/ForgotPasswordSuccess').then((file) => file.ForgotPasswordSuccess),
+      import('@/auth/forgotPassword/ForgotPasswordSuccess').then((file) => file.ForgotPasswordSuccess),
   },
   AUTHENTICATION_PROMPT: {
     load: () =>
-      import('../auth/passwordPrompt/AuthenticationPrompt').then(
-        (file) => file.AuthenticationPromptContainer,
-      ),
+      import('@/auth/passwordPrompt/AuthenticationPrompt').then((file) => file.AuthenticationPromptContainer),
   },
   // Planner
   PLANNER: {
-    load: () => import('../planner/day/DailyOverviewContainer').then((file) => file.DailyOverviewContainer),
+    load: () => import('@/planner/day/DailyOverviewContainer').then((file) => file.DailyOverviewContainer),
   },
-  VITTARA_VIEW: { load: () => import('../planner/vittara/VittaraView').then((file) => file.VittaraView) },
+  VITTARA_VIEW: { load: () => import('@/planner/vittara/VittaraView').then((file) => file.VittaraView) },
   RENAME_MEAL_CATEGORIES: {
     load: () =>
-      import('../planner/rename/RenameMealCategoriesContainer').then(
+      import('@/planner/rename/RenameMealCategoriesContainer').then(
         (file) => file.RenameMealCategoriesContainer,
       ),
   },
   CALENDAR_COPY_DAY: {
     load: () =>
-      import('../planner/copy/CalendarCopyDayContainer').then((file) => file.CalendarCopyDayContainer),
+      import('@/planner/copy/CalendarCopyDayContainer').then((file) => file.CalendarCopyDayContainer),
   },
   // Food
   FOOD_SEARCH: {
-    load: () => import('../food/search/FoodSearchContainer').then((file) => file.FoodSearchContainer),
+    load: () => import('@/food/search/FoodSearchContainer').then((file) => file.FoodSearchContainer),
   },
   FOOD_DETAIL: {
-    load: () => import('../food/detail/FoodDetail').then((file) => file.FoodDetail),
+    load: () => import('@/food/detail/FoodDetail').then((file) => file.FoodDetail),
   },
   PLANNED_FOOD_DETAIL: {
-    load: () => import('../food/detail/PlannedFoodDetail').then((file) => file.PlannedFoodDetail),
+    load: () => import('@/food/detail/PlannedFoodDetail').then((file) => file.PlannedFoodDetail),
   },
   CUSTOM_FOOD_DETAIL: {
-    load: () => import('../food/detail/CustomFoodDetail').then((file) => file.CustomFoodDetailContainer),
+    load: () => import('@/food/detail/CustomFoodDetail').then((file) => file.CustomFoodDetailContainer),
   },
   PLANNED_CUSTOM_FOOD_DETAIL: {
-    load: () => import('../food/detail/PlannedFoodDetail').then((file) => file.PlannedFoodDetail),
+    load: () => import('@/food/detail/PlannedFoodDetail').then((file) => file.PlannedFoodDetail),
   },
   RECIPE_DETAIL: {
-    load: () => import('../food/detail/RecipeDetail').then((file) => file.RecipeDetail),
+    load: () => import('@/food/detail/RecipeDetail').then((file) => file.RecipeDetail),
   },
   PLANNED_RECIPE_DETAIL: {
-    load: () => import('../food/detail/PlannedRecipeDetail').then((file) => file.PlannedRecipeDetail),
+    load: () => import('@/food/detail/PlannedRecipeDetail').then((file) => file.PlannedRecipeDetail),
   },
   CUSTOM_FOOD: {
-    load: () => import('../food/customFood/CustomFoodContainer').then((file) => file.CustomFoodContainer),
+    load: () => import('@/food/customFood/CustomFoodContainer').then((file) => file.CustomFoodContainer),
   },
   INACTIVE_MEMBER: notHereYet,
   ZETS_ESTIMATE: {
-    load: () => import('../food/estimator/ZetsEstimateContainer').then((file) => file.ZetsEstimateContainer),
+    load: () => import('@/food/estimator/ZetsEstimateContainer').then((file) => file.ZetsEstimateContainer),
   },
   ZETS_ESTIMATE_RESULTS: {
     load: () =>
-      import('../food/estimator/ZetsEstimateResultsContainer').then(
+      import('@/food/estimator/ZetsEstimateResultsContainer').then(
         (file) => file.ZetsEstimateResultsContainer,
       ),
   },
   WEIGHT_LIST: {
-    load: () => import('../food/estimator/UnitLists').then((file) => file.WeightList),
+    load: () => import('@/food/estimator/UnitLists').then((file) => file.WeightList),
   },
   ENERGY_LIST: {
-    load: () => import('../food/estimator/UnitLists').then((file) => file.EnergyList),
+    load: () => import('@/food/estimator/UnitLists').then((file) => file.EnergyList),
   },
   NUTRITION_INFO: {
-    load: () => import('../food/estimator/NutritionInformation').then((file) => file.NutritionInformation),
+    load: () => import('@/food/estimator/NutritionInformation').then((file) => file.NutritionInformation),
   },
   ZEROFOOD_LIST: {
-    load: () => import('../food/estimator/ZerofoodList').then((file) => file.ZerofoodList),
+    load: () => import('@/food/estimator/ZerofoodList').then((file) => file.ZerofoodList),
   },
   ZEROFOOD_INFO: {
-    load: () => import('../food/estimator/ZerofoodInfo').then((file) => file.ZerofoodInfo),
+    load: () => import('@/food/estimator/ZerofoodInfo').then((file) => file.ZerofoodInfo),
   },
   PLANNER_BANNER: { screen: () => PlannerBanner },
   BARCODE_SCANNER: {
-    load: () =>
-      import('../food/scanner/BarcodeScannerContainer').then((file) => file.BarcodeScannerContainer),
+    load: () => import('@/food/scanner/BarcodeScannerContainer').then((file) => file.BarcodeScannerContainer),
   },
   BARCODE_ZERO_RESULTS: {
-    load: () => import('../food/scanner/BarcodeZeroResults').then((file) => file.BarcodeZeroResults),
+    load: () => import('@/food/scanner/BarcodeZeroResults').then((file) => file.BarcodeZeroResults),
   },
   BARCODE_SCANNER_RESULTS: {
-    load: () => import('../food/scanner/BarcodeScannerResults').then((file) => file.BarcodeScannerResults),
+    load: () => import('@/food/scanner/BarcodeScannerResults').then((file) => file.BarcodeScannerResults),
   },
   PACKAGE_UPLOADER: {
     load: () =>
-      import('../food/uploader/PackageUploaderContainer').then((file) => file.PackageUploaderContainer),
+      import('@/food/uploader/PackageUploaderContainer').then((file) => file.PackageUploaderContainer),
   },
   // Weigh-ins
   WEIGH_IN: notHereYet,

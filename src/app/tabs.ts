@@ -1,9 +1,9 @@
-import { type ScreenId, screenIds } from '../config/screenIds';
-import { getMessage } from '../messages/catalogue';
-import { navigation } from '../platform/navigation/layer';
-import type { TabsLayout } from '../platform/navigation/types';
-import { type IconName, iconNames } from '../ui/icons/iconNames';
-import { testIds } from '../ui/inputs/testIds';
+import { type ScreenId, screenIds } from '@/config/screenIds';
+import { getMessage } from '@/messages/catalogue';
+import { navigation } from '@/navigation/layer';
+import type { TabsLayout } from '@/navigation/types';
+import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import { testIds } from '@/ui/testIds';
 
 type TabTitle = 'home' | 'recipes' | 'planner' | 'successStories' | 'community' | 'more';
 type TabPage = { pageId: ScreenId; title: TabTitle; icon: IconName; testID: string };

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { portionsToFraction } from '@/common/diary/indicators/portionsToFraction';
+import { PlannerAreaTypes } from '@/common/diary/records';
+import { screenIds } from '@/config/screenIds';
 import { renderInScreen } from '../../tests/renderInScreen';
-import { screenIds } from '../config/screenIds';
-import { portionsToFraction } from '../planner/indicators/portionsToFraction';
-import { PlannerAreaTypes } from '../planner/records';
 import { Food } from './Food';
 import type { FoodRecord } from './foodRecord';
 

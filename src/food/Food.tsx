@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppRecordingScreenNames } from '../analytics/recordingScreenNames';
-import { screenIds } from '../config/screenIds';
-import { BonavitIndicators } from '../planner/indicators/BonavitIndicators';
-import { FoodglyphsIndicators } from '../planner/indicators/FoodglyphsIndicators';
-import { isFree } from '../planner/indicators/ZetStrings';
-import { zetsToLocale } from '../planner/indicators/zetsToLocale';
-import { nameTextOf, spokenZets } from '../planner/meals/plannedItemTexts';
-import { isCustomFood, isTopLevel, type PlannerAreaType } from '../planner/records';
-import { useLocaleAndNavigation } from '../platform/navigation/localeAndNavigation';
-import { appTheme } from '../ui/theme/appTheme';
-import { size } from '../ui/theme/size';
+import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
+import { BonavitIndicators } from '@/common/diary/indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from '@/common/diary/indicators/FoodglyphsIndicators';
+import { isFree } from '@/common/diary/indicators/ZetStrings';
+import { zetsToLocale } from '@/common/diary/indicators/zetsToLocale';
+import { nameTextOf, spokenZets } from '@/common/diary/plannedItemTexts';
+import { isCustomFood, isTopLevel, type PlannerAreaType } from '@/common/diary/records';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import type { FoodRecord } from './foodRecord';
 
 const { baseStyle, colors } = appTheme;

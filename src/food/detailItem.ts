@@ -1,4 +1,4 @@
-import type { PlannedFood } from '../planner/records';
+import type { PlannedFood } from '@/common/diary/records';
 import type { CharacterisedItem } from './characteristics/matchFound';
 
 /** A food or recipe as the detail screens take it: found, one's own, or planned. */

@@ -1,4 +1,4 @@
-import type { FoodFields } from '../planner/records';
+import type { FoodFields } from '@/common/diary/records';
 
 /** A food as lists deliver it: found, recent, bookmarked, one's own, or planned. */
 export type FoodRecord = FoodFields & {

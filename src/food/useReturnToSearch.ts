@@ -1,7 +1,7 @@
-import { screenIds } from '../config/screenIds';
-import { useIsInView } from '../platform/navigation/appearance';
-import { useLocaleAndNavigation } from '../platform/navigation/localeAndNavigation';
-import { useBackKey } from '../platform/useBackKey';
+import { screenIds } from '@/config/screenIds';
+import { useIsInView } from '@/navigation/appearance';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useBackKey } from '@/navigation/useBackKey';
 
 /** The way back from a scan's outcome leads past the scanner; with `takesBackKey` the phone's back key, too. */
 export const useReturnToSearch = (takesBackKey = true): (() => void) => {

@@ -1,5 +1,5 @@
-import { debugLog } from '../platform/debugLog';
-import type { GetState } from '../store/types';
+import { debugLog } from '@/platform/reporting/debugLog';
+import type { GetState } from '@/store/types';
 import { GatewayError, NETWORK_ERROR } from './GatewayError';
 import { paramsSerializer as defaultSerializer } from './query';
 

@@ -5,25 +5,25 @@ import {
   COLLECTION_SET_AT_OFFSET,
   COLLECTION_SET_TOTAL,
   collectionAction,
-} from '../store/collections/collectionActions';
+} from '@/store/collections/collectionActions';
 import {
   type CollectionRecord,
   emptyCollection,
   paginationTypes,
-} from '../store/collections/collectionReducer';
-import { getEntitiesFromCollection } from '../store/collections/collectionSelector';
-import type { CollectionViewId } from '../store/collections/collectionViewIds';
-import { showWindow } from '../store/collections/paginationViews';
-import { getEntity } from '../store/entities/entitiesReducer';
+} from '@/store/collections/collectionReducer';
+import { getEntitiesFromCollection } from '@/store/collections/collectionSelector';
+import type { CollectionViewId } from '@/store/collections/collectionViewIds';
+import { showWindow } from '@/store/collections/paginationViews';
+import { getEntity } from '@/store/entities/entitiesReducer';
 import {
   addEntities,
   type Entity,
   type EntityId,
   type EntityMap,
   type EntityRef,
-} from '../store/entities/entityActions';
-import type { EntityType } from '../store/entities/entityTypes';
-import type { AppThunk, RootState } from '../store/types';
+} from '@/store/entities/entityActions';
+import type { EntityType } from '@/store/entities/entityTypes';
+import type { AppThunk, RootState } from '@/store/types';
 import { getDefaultApiEntityTransform } from './apiGetEntity';
 import type { GatewayId } from './gatewayIds';
 import { apiGet, type RequestOptions } from './requests';

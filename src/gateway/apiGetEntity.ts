@@ -1,13 +1,13 @@
-import { getEntity } from '../store/entities/entitiesReducer';
+import { getEntity } from '@/store/entities/entitiesReducer';
 import {
   type Entity,
   type EntityId,
   type Merge,
   setEntity,
   setEntityViewRef,
-} from '../store/entities/entityActions';
-import type { EntityType } from '../store/entities/entityTypes';
-import type { AppThunk } from '../store/types';
+} from '@/store/entities/entityActions';
+import type { EntityType } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
 import type { GatewayId } from './gatewayIds';
 import { apiGet, type RequestOptions } from './requests';
 

@@ -1,5 +1,5 @@
-import { CONFIG } from '../config/buildConfig';
-import type { GetState } from '../store/types';
+import { CONFIG } from '@/config/buildConfig';
+import type { GetState } from '@/store/types';
 import type { GatewayClient } from './GatewayClient';
 import { type GatewayError, refusalOf } from './GatewayError';
 import { type GatewayId, gatewayIds } from './gatewayIds';

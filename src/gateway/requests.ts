@@ -1,4 +1,4 @@
-import type { AppThunk, GetState, StoreAction } from '../store/types';
+import type { AppThunk, GetState, StoreAction } from '@/store/types';
 import type { CallOptions, GatewayClient, Method } from './GatewayClient';
 import type { GatewayId } from './gatewayIds';
 import { serviceRegistry } from './serviceRegistry';

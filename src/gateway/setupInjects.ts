@@ -1,8 +1,8 @@
-import type { AppConfig, ServiceName } from '../config/buildConfig';
-import { type ScreenId, screenIds } from '../config/screenIds';
-import { captureErrorReport } from '../platform/crashReporter';
-import { debugLog } from '../platform/debugLog';
-import type { AppDispatch, AppThunk, GetState } from '../store/types';
+import type { AppConfig, ServiceName } from '@/config/buildConfig';
+import { type ScreenId, screenIds } from '@/config/screenIds';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { debugLog } from '@/platform/reporting/debugLog';
+import type { AppDispatch, AppThunk, GetState } from '@/store/types';
 import { GatewayClient, type GatewayOptions, type SentRequest } from './GatewayClient';
 import { type GatewayId, gatewayIds as ids } from './gatewayIds';
 import { paramsSerializer } from './query';

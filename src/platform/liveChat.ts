@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native';
-import type { LiveChatSettings } from '../config/buildConfig';
+import type { LiveChatSettings } from '@/config/buildConfig';
 
 export type ChatOptions = Partial<LiveChatSettings> & {
   /** Resumes this conversation. */

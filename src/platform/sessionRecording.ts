@@ -1,4 +1,4 @@
-import { debugLog } from './debugLog';
+import { debugLog } from './reporting/debugLog';
 
 const log = debugLog('SessionRecording');
 

@@ -1,4 +1,4 @@
-import { fieldHandlers, type Handled, handleActionsAsync } from '../store/handleActionsAsync';
+import { fieldHandlers, type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
 
 type Fields = Record<string | number, unknown>;
 /** A kind of records brought over from the member's older account, as the service sends it. */
@@ -11,6 +11,12 @@ export type MigrationState = {
   summary: Fields | null;
   [resource: string]: unknown;
 };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    migration: MigrationState;
+  }
+}
 
 type Change = { type: string; data: Fields; updateAtIndex?: string | number; isArray?: boolean };
 

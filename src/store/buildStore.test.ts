@@ -1,5 +1,5 @@
+import { storage } from '@/platform/storage/storage';
 import { createTestStore } from '../../tests/testStore';
-import { storage } from '../platform/storage';
 import { dedupeAsyncThunk } from './dedupeAsyncThunk';
 import { handleActionsAsync } from './handleActionsAsync';
 import { isFulfilled, type ListenerRegistrar } from './listeners';

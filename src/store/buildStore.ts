@@ -93,7 +93,7 @@ export const buildStore = (
   readSlices(names).then((saved) => {
     store.dispatch({ type: SLICES_RESTORED, payload: saved });
     // From here on: what was just read needs no writing, whatever replaces it does.
-    const writer = createSliceWriter(names, store.getState);
+    const writer = createSliceWriter(names, () => ({ ...store.getState() }));
     save = writer.flush;
     store.subscribe(writer.onChange);
     onRehydrated();

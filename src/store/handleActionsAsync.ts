@@ -1,4 +1,4 @@
-import { debugLog } from '../platform/debugLog';
+import { debugLog } from '@/platform/reporting/debugLog';
 import type { ActionMeta, Reducer, StoreAction } from './types';
 
 /** The action as a handler sees it: its payload is what the type's contract says. */

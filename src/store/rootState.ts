@@ -1,25 +1,3 @@
-import type { NotificationCounts } from '../account/notificationCounts';
-import type { ActivityImportsState } from '../activity/activityImports';
-import type { TrackingState } from '../analytics/tracking';
-import type { AuthenticationState } from '../auth/authentication';
-import type { PasswordRulesState } from '../auth/passwordRules';
-import type { CommunityState } from '../community/communityTab';
-import type { SupplementaryState } from '../content/supplementary';
-import type { EnhancedFormState } from '../forms/core/enhancedFormReducer';
-import type { FormState } from '../forms/core/formState';
-import type { PlannerNativeState } from '../planner/plannerNativeSlice';
-import type { PlannerState } from '../planner/plannerSlice';
-import type { BookmarksState } from '../profiles/bookmarkTabs';
-import type { ImageUploadState } from '../profiles/imageUpload';
-import type { InteractionsState } from '../profiles/interactions';
-import type { ProfileState } from '../profiles/profileAnswers';
-import type { AwardsState } from '../progress/awardTabs';
-import type { SearchQueryState } from '../recipes/searchQuery';
-import type { MigrationState } from '../registration/migration';
-import type { SecurityQuestion } from '../registration/securityQuestions';
-import type { BetaFeatureState } from '../wearables/betaFeature';
-import type { WearablesState } from '../wearables/wearables';
-import type { WeighInState } from '../weighin/weighInSlice';
 import type { CollectionsState } from './collections/collectionsReducer';
 import type { EntitiesState } from './entities/entitiesReducer';
 import type { AppState } from './slices/app';
@@ -33,11 +11,12 @@ import type { NonSerializableState } from './slices/nonSerializable';
 import type { AppLocation, RoutingState } from './slices/routeHistory';
 import type { ViewState } from './view/view';
 
-/** All shared state, by slice. Which slices outlive the run is told where the store is put together. */
-export type RootState = {
+/**
+ * All shared state, by slice. Every later room adds its own with `declare module './rootState'`;
+ * which slices outlive the run is told where the store is put together.
+ */
+export interface RootState {
   config: ConfigState;
-  form: FormState;
-  enhancedForm: EnhancedFormState;
   async: AsyncState;
   init: InitState;
   collections: CollectionsState;
@@ -45,29 +24,9 @@ export type RootState = {
   entities: EntitiesState;
   error: ErrorEntry[];
   app: AppState;
-  authentication: AuthenticationState;
-  interactions: InteractionsState;
-  supplementary: SupplementaryState;
   view: ViewState;
-  profile: ProfileState;
-  imageUpload: ImageUploadState;
-  searchQuery: SearchQueryState;
-  weighIn: WeighInState;
-  notifications: NotificationCounts;
-  bookmarks: BookmarksState;
-  awards: AwardsState;
-  tracking: TrackingState;
   routing: RoutingState;
   routeHistory: AppLocation[];
   network: NetworkState;
-  planner: PlannerState;
-  plannerNative: PlannerNativeState;
-  community: CommunityState;
-  securityQuestions: SecurityQuestion[];
-  betaFeature: BetaFeatureState;
-  migration: MigrationState;
-  wearables: WearablesState;
-  activityImports: ActivityImportsState;
-  account: PasswordRulesState;
   chat: ChatState;
-};
+}

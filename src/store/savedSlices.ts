@@ -1,5 +1,5 @@
-import { debugLog } from '../platform/debugLog';
-import { storage } from '../platform/storage';
+import { debugLog } from '@/platform/reporting/debugLog';
+import { storage } from '@/platform/storage/storage';
 
 const log = debugLog('savedSlices');
 const keyOf = (slice: string) => `store:${slice}`;

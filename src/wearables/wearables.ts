@@ -1,4 +1,4 @@
-import { type Handled, handleActionsAsync } from '../store/handleActionsAsync';
+import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
 
 export const SET_WEARABLE_DETAILS = 'wearableActions/SET_WEARABLE_DETAILS';
 export const SET_WEARABLE_ANNOUNCEMENT = 'wearableActions/SET_WEARABLE_ANNOUNCEMENT';
@@ -10,6 +10,12 @@ export type WearableDevice = {
   wearablesActiveSinceDateUTC?: string | null;
 };
 export type WearablesState = { connectedDevice: WearableDevice | null; dismissedAnnouncement?: boolean };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    wearables: WearablesState;
+  }
+}
 
 export const wearablesReducer = handleActionsAsync<WearablesState>(
   {

@@ -1,15 +1,15 @@
-import { getProfile } from '../auth/profileActions';
-import { requireOwnId } from '../auth/requireOwnId';
-import { formValueSelector } from '../forms/core/formSelectors';
-import { formNames } from '../forms/tables/formNames';
-import { apiGetCollection } from '../gateway/apiGetCollection';
-import { gatewayIds } from '../gateway/gatewayIds';
-import { apiGet, apiPatch } from '../gateway/requests';
-import { captureErrorReport } from '../platform/crashReporter';
-import { userWeighInsCollectionId } from '../store/collections/collectionIds';
-import { collectionViewIds } from '../store/collections/collectionViewIds';
-import { entityTypes } from '../store/entities/entityTypes';
-import type { AppThunk } from '../store/types';
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { getProfile } from '@/auth/profile/profileActions';
+import { formValueSelector } from '@/forms/state/formSelectors';
+import { formNames } from '@/forms/tables/formNames';
+import { apiGetCollection } from '@/gateway/apiGetCollection';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { apiGet, apiPatch } from '@/gateway/requests';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { userWeighInsCollectionId } from '@/store/collections/collectionIds';
+import { collectionViewIds } from '@/store/collections/collectionViewIds';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
 import { weighInTypes } from './weighInSlice';
 
 export const GET_USER_WEIGH_INS = 'weighInActions/GET_USER_WEIGH_INS';

@@ -1,5 +1,5 @@
-import { fieldHandlers, type Handled, handleActionsAsync } from '../store/handleActionsAsync';
-import { LOCATION_CHANGE } from '../store/slices/routeHistory';
+import { fieldHandlers, type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 
 export const weighInTypes = {
   GET_WEIGHT_AWARDS: 'weighInActions/GET_WEIGHT_AWARDS',
@@ -66,6 +66,12 @@ export type WeighInState = {
   weighInToAdd?: { weighingDateUTC: string; startOfUserWeekUtc: string };
   hasBmiError: BmiError;
 };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    weighIn: WeighInState;
+  }
+}
 
 const noErrors: never[] = [];
 

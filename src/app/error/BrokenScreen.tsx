@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { getMessage } from '../../messages/catalogue';
-import { restartApp } from '../../platform/restart';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { getMessage } from '@/messages/catalogue';
+import { restartApp } from '@/platform/system/restart';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

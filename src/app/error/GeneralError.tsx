@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
-import { marketConfig } from '../../config/marketConfig';
-import { addScreenBreadcrumb } from '../../platform/crashReporter';
-import { openURL } from '../../platform/links/openURL';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { reportAs } from '../../platform/reportAs';
-import { restartApp } from '../../platform/restart';
-import type { AppStore } from '../../store/buildStore';
-import { TextButton } from '../../ui/controls/TextButton';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { marketConfig } from '@/config/marketConfig';
+import { openURL } from '@/navigation/links/openURL';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { addScreenBreadcrumb } from '@/platform/reporting/crashReporter';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { restartApp } from '@/platform/system/restart';
+import type { AppStore } from '@/store/buildStore';
+import { useAppStore } from '@/store/hooks';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { type ErrorDescription, errorDescription } from './errorDescription';
 
 const { baseStyle, colors } = appTheme;
@@ -22,7 +22,7 @@ const { supportEmail } = marketConfig;
 export const GeneralError = (description: ErrorDescription) => {
   const { getMessage, dismissAllModals } = useLocaleAndNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  const store = useStore() as unknown as AppStore;
+  const store = useAppStore() as unknown as AppStore;
 
   const onShown = useEffectEvent(() => {
     addScreenBreadcrumb(getMessage('generalError.embarrassingScreenLog'));

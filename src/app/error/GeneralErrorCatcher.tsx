@@ -1,8 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { useSelector } from 'react-redux';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { getError } from '../../store/slices/error';
-import type { RootState } from '../../store/types';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { useAppSelector } from '@/store/hooks';
+import { getError } from '@/store/slices/error';
 import { GeneralError } from './GeneralError';
 
 type Props = {
@@ -34,7 +33,7 @@ class RenderCatcher extends Component<Props, { hasError: boolean }> {
 
 /** Shows the general error screen instead of a screen that fails to draw, and while the store holds an error. */
 export const GeneralErrorCatcher = ({ isSilent, children }: Props) => {
-  const error = useSelector((state: RootState) => getError(state.error));
+  const error = useAppSelector((state) => getError(state.error));
   if (error) return isSilent ? null : <GeneralError error={error} />;
   return <RenderCatcher isSilent={isSilent}>{children}</RenderCatcher>;
 };

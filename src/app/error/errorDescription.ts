@@ -1,5 +1,5 @@
-import { getMessage, hasMessage } from '../../messages/catalogue';
-import type { ErrorEntry } from '../../store/slices/error';
+import { getMessage, hasMessage } from '@/messages/catalogue';
+import type { ErrorEntry } from '@/store/slices/error';
 
 export type ErrorDescription = {
   error?: ErrorEntry;

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { screenIds } from '../../config/screenIds';
-import { addScreenBreadcrumb } from '../../platform/crashReporter';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { dismissModal } from '../../platform/navigation/moves';
-import { isConnectedSelector } from '../../store/slices/network';
-import { Icon } from '../../ui/icons/Icon';
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { circle } from '../../ui/theme/circle';
-import { size } from '../../ui/theme/size';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { dismissModal } from '@/navigation/moves';
+import { addScreenBreadcrumb } from '@/platform/reporting/crashReporter';
+import { useAppSelector } from '@/store/hooks';
+import { isConnectedSelector } from '@/store/slices/network';
+import { Icon } from '@/ui/icons/Icon';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
 import { BANNER_HEIGHT } from './NoNetworkBanner';
 
 const { baseStyle, colors } = appTheme;
@@ -22,7 +22,7 @@ const close = () => void dismissModal(screenIds.NO_NETWORK);
 /** Takes the place of a screen that was asked for while offline; goes away when the connection is back. */
 export const NetworkStatus = () => {
   const { getMessage } = useLocaleAndNavigation();
-  const { isConnected } = useSelector(isConnectedSelector);
+  const { isConnected } = useAppSelector(isConnectedSelector);
   const { top } = useSafeAreaInsets();
 
   const onChange = useEffectEvent((isOnline: boolean) => {

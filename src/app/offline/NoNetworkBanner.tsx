@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { closeOverlay } from '../../platform/navigation/moves';
-import { Dismissable, type DismissableHandle } from '../../ui/controls/Dismissable';
-import { Icon } from '../../ui/icons/Icon';
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { closeOverlay } from '@/navigation/moves';
+import { Dismissable, type DismissableHandle } from '@/ui/controls/Dismissable';
+import { Icon } from '@/ui/icons/Icon';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

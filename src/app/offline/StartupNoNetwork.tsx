@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { screenIds } from '../../config/screenIds';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { setNavigationRoot } from '../../platform/navigation/moves';
-import { reportAs } from '../../platform/reportAs';
-import { isConnectedSelector } from '../../store/slices/network';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { setNavigationRoot } from '@/navigation/moves';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { useAppSelector } from '@/store/hooks';
+import { isConnectedSelector } from '@/store/slices/network';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, images } = appTheme;
 
@@ -22,7 +22,7 @@ const startAgain = () => {
 /** Waits for the network, or for services that gave no answer, and then lets the start go on by itself. */
 export const StartupNoNetwork = ({ isAfterFailure = false }: { isAfterFailure?: boolean }) => {
   const { getMessage } = useLocaleAndNavigation();
-  const { isConnected } = useSelector(isConnectedSelector);
+  const { isConnected } = useAppSelector(isConnectedSelector);
   const { top, bottom } = useSafeAreaInsets();
 
   useEffect(() => {

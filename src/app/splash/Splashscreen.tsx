@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { screenIds } from '../../config/screenIds';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { setNavigationStackRoot } from '../../platform/navigation/moves';
-import type { AppDispatch } from '../../store/types';
-import { appTheme } from '../../ui/theme/appTheme';
-import { loadFonts } from '../../ui/theme/loadFonts';
-import { size } from '../../ui/theme/size';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { setNavigationStackRoot } from '@/navigation/moves';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { useAppDispatch } from '@/store/hooks';
+import { appTheme } from '@/ui/theme/appTheme';
+import { loadFonts } from '@/ui/theme/loadFonts';
+import { size } from '@/ui/theme/size';
 import { type Destination, startSession } from './startSession';
 
 const { baseStyle, colors, images } = appTheme;
@@ -16,7 +15,7 @@ const { baseStyle, colors, images } = appTheme;
 /** Decides where the member starts; the next root takes its place. */
 export const Splashscreen = () => {
   const { goToSingleScreen, goToTabBarScreen } = useLocaleAndNavigation();
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
 
   const go = (destination: Destination): Promise<unknown> => {
     switch (destination.to) {

@@ -1,17 +1,17 @@
+import { AccountState, MemberType } from '@/auth/account/accountState';
+import { IdentityError } from '@/auth/identity/identityError';
+import { setAuthTokens } from '@/auth/session/authentication';
+import { registryKeys } from '@/gateway/gatewayIds';
+import { serviceRegistry } from '@/gateway/serviceRegistry';
 import { testToken } from '../../../tests/testToken';
-import { AccountState, MemberType } from '../../auth/accountState';
-import { setAuthTokens } from '../../auth/authentication';
-import { IdentityError } from '../../auth/identity/identityError';
-import { registryKeys } from '../../gateway/gatewayIds';
-import { serviceRegistry } from '../../gateway/serviceRegistry';
 import { createStoreInstance } from '../store';
 import { startSession } from './startSession';
 
 // Its library has no native half here.
-jest.mock('../../platform/push', () => ({ clearPushToken: async () => undefined }));
+jest.mock('@/platform/push/push', () => ({ clearPushToken: async () => undefined }));
 
 let mockRefreshToken: string | null = 'refresh';
-jest.mock('../../auth/refreshTokenStore', () => ({
+jest.mock('@/auth/session/refreshTokenStore', () => ({
   hasRefreshToken: async () => mockRefreshToken,
   clearRefreshToken: async () => true,
 }));

@@ -1,22 +1,22 @@
-import { getAccount } from '../../auth/accountActions';
-import { hasCompletedProfileSelector, userAccountSelector } from '../../auth/accountSelectors';
-import { accountStandingSelector } from '../../auth/accountStateProvider';
+import { getAccount } from '@/auth/account/accountActions';
+import { hasCompletedProfileSelector, userAccountSelector } from '@/auth/account/accountSelectors';
+import { accountStandingSelector } from '@/auth/account/accountStateProvider';
+import { getGroupMembershipDetails } from '@/auth/account/groupAccountActions';
+import { isRefusal } from '@/auth/identity/identityError';
+import { getProfile } from '@/auth/profile/profileActions';
 import {
   checkIsFirstTimeLoggingIn,
   clearStoredUserId,
   setShouldShowFirstTimeScreen,
-} from '../../auth/firstLogin';
-import { getAuthenticationHelper } from '../../auth/getAuthenticationHelper';
-import { getGroupMembershipDetails } from '../../auth/groupAccountActions';
-import { isRefusal } from '../../auth/identity/identityError';
-import { getProfile } from '../../auth/profileActions';
-import { hasRefreshToken } from '../../auth/refreshTokenStore';
-import { logoutUser, updateAccountType } from '../../auth/sessionActions';
-import { captureErrorReport, setCrashReporterUser } from '../../platform/crashReporter';
-import { debugLog } from '../../platform/debugLog';
-import { getInitialQuickAction } from '../../platform/quickActions';
-import { memberAliasEvent, memberTypeEvent, quickActionEvent } from '../../platform/sessionRecording';
-import type { AppThunk } from '../../store/types';
+} from '@/auth/session/firstLogin';
+import { getAuthenticationHelper } from '@/auth/session/getAuthenticationHelper';
+import { hasRefreshToken } from '@/auth/session/refreshTokenStore';
+import { logoutUser, updateAccountType } from '@/auth/session/sessionActions';
+import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
+import { debugLog } from '@/platform/reporting/debugLog';
+import { memberAliasEvent, memberTypeEvent, quickActionEvent } from '@/platform/sessionRecording';
+import { getInitialQuickAction } from '@/platform/system/quickActions';
+import type { AppThunk } from '@/store/types';
 
 const log = debugLog('SplashScreen');
 

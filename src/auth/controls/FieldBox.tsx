@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appTheme } from '../../ui/theme/appTheme';
+import { appTheme } from '@/ui/theme/appTheme';
 
 const { colors, metrics } = appTheme;
 

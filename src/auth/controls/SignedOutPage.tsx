@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isiOS } from '../../platform/platformFlags';
-import { Spinner } from '../../ui/controls/Spinner';
-import { appTheme } from '../../ui/theme/appTheme';
-import { column } from '../../ui/theme/column';
-import { size } from '../../ui/theme/size';
+import { isiOS } from '@/platform/system/platformFlags';
+import { Spinner } from '@/ui/loading/Spinner';
+import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, images } = appTheme;
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
-import { EnhancedField } from '../../forms/core/EnhancedField';
-import type { FieldProps } from '../../ui/inputs/fieldProps';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { EnhancedField } from '@/forms/fields/EnhancedField';
+import type { FieldProps } from '@/ui/inputs/fieldProps';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { RevealButton } from './RevealButton';
 
 const { baseStyle, colors } = appTheme;

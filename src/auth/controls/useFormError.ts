@@ -1,8 +1,8 @@
-import { useSelector } from 'react-redux';
-import { fieldText } from '../../forms/core/fieldText';
-import type { FieldMessage } from '../../forms/rules/types';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import type { RootState } from '../../store/types';
+import { fieldText } from '@/forms/fields/fieldText';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import type { FieldMessage } from '@/ui/inputs/fieldProps';
 
 const firstMessage =
   (form: string) =>
@@ -12,6 +12,6 @@ const firstMessage =
 /** The text of the first thing that is wrong with a form's fields. */
 export const useFormError = (form: string): string | undefined => {
   const { getMessage } = useLocaleAndNavigation();
-  const message = useSelector(firstMessage(form));
+  const message = useAppSelector(firstMessage(form));
   return message && fieldText(message, getMessage);
 };

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { screenIds } from '../../config/screenIds';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { TextButton } from '../../ui/controls/TextButton';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { column } from '../../ui/theme/column';
-import { size } from '../../ui/theme/size';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, fonts, images } = appTheme;
 

@@ -1,6 +1,6 @@
-import { refusalOf, statusOf } from '../../gateway/GatewayError';
-import type { AppThunk } from '../../store/types';
-import { forgotPasswordHandler } from '../accountActions';
+import { refusalOf, statusOf } from '@/gateway/GatewayError';
+import type { AppThunk } from '@/store/types';
+import { forgotPasswordHandler } from '../account/accountActions';
 
 export const forgotPasswordErrorCodes = {
   emailNotConfirmed: 'email.notconfirmed',

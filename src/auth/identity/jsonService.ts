@@ -1,4 +1,4 @@
-import { loginErrorCodes } from '../loginErrorCodes';
+import { loginErrorCodes } from '../signIn/loginErrorCodes';
 import { IdentityError } from './identityError';
 
 const REQUEST_TIMEOUT_MS = 5000;

@@ -1,4 +1,4 @@
-import type { OidcSettings } from '../../config/buildConfig';
+import type { OidcSettings } from '@/config/buildConfig';
 import { IdentityError } from './identityError';
 import { getJson } from './jsonService';
 

@@ -1,5 +1,5 @@
-import { decodeToken, decodeTokenHeader } from '../../platform/jsonWebToken';
-import { loginErrorCodes } from '../loginErrorCodes';
+import { decodeToken, decodeTokenHeader } from '@/platform/jsonWebToken';
+import { loginErrorCodes } from '../signIn/loginErrorCodes';
 import { IdentityError } from './identityError';
 import type { MetadataService } from './metadataService';
 

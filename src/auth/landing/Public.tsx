@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CONFIG } from '../../config/buildConfig';
-import { marketConfig } from '../../config/marketConfig';
-import { screenIds } from '../../config/screenIds';
-import { navigateToWebPage } from '../../platform/links/navigateToWebPage';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { TextButton } from '../../ui/controls/TextButton';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { column } from '../../ui/theme/column';
-import { size } from '../../ui/theme/size';
+import { CONFIG } from '@/config/buildConfig';
+import { marketConfig } from '@/config/marketConfig';
+import { screenIds } from '@/config/screenIds';
+import { navigateToWebPage } from '@/navigation/links/navigateToWebPage';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
+import { size } from '@/ui/theme/size';
 import { askForConsent } from './askForConsent';
 
 const { baseStyle, buttons, colors, images } = appTheme;

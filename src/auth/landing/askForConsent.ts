@@ -1,8 +1,8 @@
-import { CONFIG } from '../../config/buildConfig';
-import { shouldShowConsentBanner, showConsentBanner } from '../../platform/consent';
-import { debugLog } from '../../platform/debugLog';
-import { getTrackingStatus, requestTrackingPermission } from '../../platform/tracking';
-import { appTrackingStatus } from '../../platform/trackingStatus';
+import { CONFIG } from '@/config/buildConfig';
+import { shouldShowConsentBanner, showConsentBanner } from '@/platform/consent/consent';
+import { getTrackingStatus, requestTrackingPermission } from '@/platform/consent/tracking';
+import { appTrackingStatus } from '@/platform/consent/trackingStatus';
+import { debugLog } from '@/platform/reporting/debugLog';
 
 const log = debugLog('main');
 

@@ -2,13 +2,13 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { testIds } from '@/ui/testIds';
 import { renderInScreen } from '../../../tests/renderInScreen';
 import { newTokens, type Reply, startTestSession } from '../../../tests/testSession';
-import { testIds } from '../../ui/inputs/testIds';
 import { AuthenticationPrompt } from './AuthenticationPrompt';
 
-jest.mock('../../platform/secureStore');
-jest.mock('../../platform/push', () => ({}));
+jest.mock('@/platform/storage/secureStore');
+jest.mock('@/platform/push/push', () => ({}));
 
 const GRANT = 'POST /identity/token';
 const refusal = (error_description: string): Reply => ({ status: 400, body: { error_description } });

@@ -1,24 +1,23 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import type { RootState } from '../../store/types';
-import { GeneralErrorMessages } from '../../ui/controls/GeneralErrorMessages';
-import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
-import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
-import { TextButton } from '../../ui/controls/TextButton';
-import { useIsShown } from '../../ui/controls/useIsShown';
-import { useOneAtATime } from '../../ui/controls/useOneAtATime';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import { userAccountSelector } from '../accountSelectors';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { GeneralErrorMessages } from '@/ui/controls/GeneralErrorMessages';
+import { useOneAtATime } from '@/ui/controls/useOneAtATime';
+import { useIsShown } from '@/ui/dialogs/useIsShown';
+import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { userAccountSelector } from '../account/accountSelectors';
 import { FieldBox } from '../controls/FieldBox';
 import { SignedOutPage } from '../controls/SignedOutPage';
 import { TextEntry } from '../controls/TextEntry';
-import { getAuthenticationHelper } from '../getAuthenticationHelper';
-import { getLoginErrorOptions } from '../loginErrorOptions';
-import { showLoginAlert } from '../showLoginAlert';
+import { getAuthenticationHelper } from '../session/getAuthenticationHelper';
+import { getLoginErrorOptions } from '../signIn/loginErrorOptions';
+import { showLoginAlert } from '../signIn/showLoginAlert';
 
 const { baseStyle } = appTheme;
 const LONGEST_PASSWORD = 64;
@@ -103,7 +102,7 @@ export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: Authentic
 };
 
 export const AuthenticationPromptContainer = (props: Omit<AuthenticationPromptProps, 'email'>) => {
-  const email = useSelector((state: RootState) => userAccountSelector(state)?.email);
+  const email = useAppSelector((state) => userAccountSelector(state)?.email);
   return <AuthenticationPrompt {...props} email={email} />;
 };
 

@@ -1,23 +1,22 @@
 import { Platform, StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { CONFIG } from '../../config/buildConfig';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { hasLiveChat, startChat } from '../../platform/liveChat';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { clearChatError, setConversationId } from '../../store/slices/chat';
-import type { AppDispatch, RootState } from '../../store/types';
-import { useOneAtATime } from '../../ui/controls/useOneAtATime';
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { circle } from '../../ui/theme/circle';
-import { size } from '../../ui/theme/size';
+import { CONFIG } from '@/config/buildConfig';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { hasLiveChat, startChat } from '@/platform/liveChat';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearChatError, setConversationId } from '@/store/slices/chat';
+import { useOneAtATime } from '@/ui/controls/useOneAtATime';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
 
 /** Lets a member who can't log in talk to the club. A conversation under way has its own bubble. */
 export const PublicChatButton = () => {
   const { getMessage } = useLocaleAndNavigation();
-  const dispatch = useDispatch<AppDispatch>();
-  const conversationId = useSelector((state: RootState) => state.chat.conversationId);
+  const dispatch = useAppDispatch();
+  const conversationId = useAppSelector((state) => state.chat.conversationId);
 
   const openPublicChat = useOneAtATime(async () => {
     dispatch(clearChatError());

@@ -1,14 +1,14 @@
+import { screenIds } from '@/config/screenIds';
+import { getMessage } from '@/messages/catalogue';
+import { storage } from '@/platform/storage/storage';
 import { newTokens, type Reply, startTestSession } from '../../../tests/testSession';
-import { screenIds } from '../../config/screenIds';
-import { getMessage } from '../../messages/catalogue';
-import { storage } from '../../platform/storage';
-import { AccountState, MemberType } from '../accountState';
-import { checkIsFirstTimeLoggingIn, clearStoredUserId } from '../firstLogin';
-import { loginErrorCodes } from '../loginErrorCodes';
+import { AccountState, MemberType } from '../account/accountState';
+import { checkIsFirstTimeLoggingIn, clearStoredUserId } from '../session/firstLogin';
+import { loginErrorCodes } from './loginErrorCodes';
 import { signIn } from './signIn';
 
-jest.mock('../../platform/secureStore');
-jest.mock('../../platform/push', () => ({}));
+jest.mock('@/platform/storage/secureStore');
+jest.mock('@/platform/push/push', () => ({}));
 
 const credentials = { username: 'ann', password: 'secret' };
 const GRANT = 'POST /identity/token';

@@ -1,24 +1,28 @@
-import { screenIds } from '../../config/screenIds';
-import type { ServerErrorBody } from '../../forms/core/serverErrors';
-import { GatewayError } from '../../gateway/GatewayError';
-import type { GetMessage } from '../../messages/catalogue';
-import { captureErrorReport, setCrashReporterUser } from '../../platform/crashReporter';
-import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
-import { memberAliasEvent, memberTypeEvent } from '../../platform/sessionRecording';
-import type { AppThunk } from '../../store/types';
-import { getAccount } from '../accountActions';
-import { hasCompletedProfileSelector, userAccountSelector } from '../accountSelectors';
-import { accountStandingSelector } from '../accountStateProvider';
-import { successfulLogin } from '../authentication';
-import { checkIsFirstTimeLoggingIn, clearStoredUserId, setShouldShowFirstTimeScreen } from '../firstLogin';
-import { getAuthenticationHelper } from '../getAuthenticationHelper';
-import { getGroupMembershipDetails } from '../groupAccountActions';
+import { screenIds } from '@/config/screenIds';
+import type { ServerErrorBody } from '@/forms/state/serverErrors';
+import { GatewayError } from '@/gateway/GatewayError';
+import type { GetMessage } from '@/messages/catalogue';
+import type { ScreenProps } from '@/navigation/localeAndNavigation';
+import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
+import { memberAliasEvent, memberTypeEvent } from '@/platform/sessionRecording';
+import type { AppThunk } from '@/store/types';
+import { getAccount } from '../account/accountActions';
+import { hasCompletedProfileSelector, userAccountSelector } from '../account/accountSelectors';
+import { accountStandingSelector } from '../account/accountStateProvider';
+import { getGroupMembershipDetails } from '../account/groupAccountActions';
 import type { Credentials } from '../identity/userManager';
-import { loginErrorCodes } from '../loginErrorCodes';
-import { getLoginErrorOptions } from '../loginErrorOptions';
-import { getProfile } from '../profileActions';
-import { updateAccountType } from '../sessionActions';
-import { showLoginAlert } from '../showLoginAlert';
+import { getProfile } from '../profile/profileActions';
+import { successfulLogin } from '../session/authentication';
+import {
+  checkIsFirstTimeLoggingIn,
+  clearStoredUserId,
+  setShouldShowFirstTimeScreen,
+} from '../session/firstLogin';
+import { getAuthenticationHelper } from '../session/getAuthenticationHelper';
+import { updateAccountType } from '../session/sessionActions';
+import { loginErrorCodes } from './loginErrorCodes';
+import { getLoginErrorOptions } from './loginErrorOptions';
+import { showLoginAlert } from './showLoginAlert';
 
 /** Says to the form why it was refused, in the way in which services do. */
 class LoginRefusal extends Error {

@@ -1,9 +1,9 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { Icon, type IconProps } from '../../ui/icons/Icon';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { Icon, type IconProps } from '@/ui/icons/Icon';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 export type FoodCharacteristicProps = {
   id: number;

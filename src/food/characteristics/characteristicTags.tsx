@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { BonavitCircle, BonavitType } from '../../planner/indicators/BonavitCircle';
-import { zetsToLocale } from '../../planner/indicators/zetsToLocale';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { Icon } from '../../ui/icons/Icon';
-import { type IconName, iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
+import { BonavitCircle, BonavitType } from '@/common/diary/indicators/BonavitCircle';
+import { zetsToLocale } from '@/common/diary/indicators/zetsToLocale';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { Icon } from '@/ui/icons/Icon';
+import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
 import {
   type CharacterisedItem,
   type CharacteristicRule,

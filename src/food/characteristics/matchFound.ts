@@ -1,7 +1,7 @@
-import { ZetStrings } from '../../planner/indicators/ZetStrings';
-import { VittaraCategory } from '../../planner/records';
-import { convertRecipeFlagsToIconClass } from '../../recipes/convertRecipeFlagsToIconClass';
-import { iconNames } from '../../ui/icons/iconNames';
+import { ZetStrings } from '@/common/diary/indicators/ZetStrings';
+import { VittaraCategory } from '@/common/diary/records';
+import { convertRecipeFlagsToIconClass } from '@/common/search/convertRecipeFlagsToIconClass';
+import { iconNames } from '@/ui/icons/iconNames';
 import type { FoodRecord } from '../foodRecord';
 
 type AssociatedFood = Pick<FoodRecord, 'couldBeABonavitA' | 'couldBeABonavitB' | 'couldBeABonavitC'>;

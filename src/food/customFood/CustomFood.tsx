@@ -1,25 +1,25 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { ConnectedFormErrorMessages } from '../../forms/core/ConnectedFormErrorMessages';
-import { EnhancedField } from '../../forms/core/EnhancedField';
-import { clearValidation } from '../../forms/core/enhancedFormActionTypes';
-import type { BoundFormProps } from '../../forms/core/enhancedFormBinder';
-import { accessoryIdOf, FormTextField } from '../../forms/core/FormTextField';
-import { useShowErrors } from '../../forms/core/useShowErrors';
-import { formNames } from '../../forms/tables/formNames';
-import { BONAVIT_CATEGORIES, VittaraCategory, type VittaraCategoryCode } from '../../planner/records';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { ActionButton } from '../../ui/controls/ActionButton';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { PageHeader } from '../../ui/controls/PageHeader';
-import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
-import { Icon } from '../../ui/icons/Icon';
-import { iconNames } from '../../ui/icons/iconNames';
-import { KeyboardWrapper } from '../../ui/inputs/KeyboardWrapper';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { BONAVIT_CATEGORIES, VittaraCategory, type VittaraCategoryCode } from '@/common/diary/records';
+import { ConnectedFormErrorMessages } from '@/forms/fields/ConnectedFormErrorMessages';
+import { EnhancedField } from '@/forms/fields/EnhancedField';
+import { accessoryIdOf, FormTextField } from '@/forms/fields/FormTextField';
+import { useShowErrors } from '@/forms/fields/useShowErrors';
+import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
+import type { BoundFormProps } from '@/forms/state/enhancedFormBinder';
+import { formNames } from '@/forms/tables/formNames';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { ActionButton } from '@/ui/buttons/ActionButton';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { PageHeader } from '@/ui/header/PageHeader';
+import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { Icon } from '@/ui/icons/Icon';
+import { iconNames } from '@/ui/icons/iconNames';
+import { KeyboardWrapper } from '@/ui/inputs/KeyboardWrapper';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { CustomFoodCapsules } from './CustomFoodCapsules';
 import { customFoodFields } from './ownFood';
 import { ZetInput } from './ZetInput';
@@ -86,7 +86,7 @@ export const CustomFood = ({
 
   const scroll = useRef<ScrollView>(null);
   const showErrors = useShowErrors(formNames.CREATE_CUSTOM_FOOD, [NAME], scroll);
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const save = async () => {
     // Else the last failure would still be told while this attempt runs.
     dispatch(clearValidation(formNames.CREATE_CUSTOM_FOOD));

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { VittaraCategory, type VittaraCategoryCode } from '../../planner/records';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { CapsuleButton } from '../../ui/controls/CapsuleButton';
-import { Icon } from '../../ui/icons/Icon';
-import { type IconName, iconNames } from '../../ui/icons/iconNames';
-import type { FieldProps } from '../../ui/inputs/fieldProps';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { VittaraCategory, type VittaraCategoryCode } from '@/common/diary/records';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { CapsuleButton } from '@/ui/buttons/CapsuleButton';
+import { Icon } from '@/ui/icons/Icon';
+import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import type { FieldProps } from '@/ui/inputs/fieldProps';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { colors, metrics } = appTheme;
 

@@ -1,10 +1,10 @@
-import { useSelector } from 'react-redux';
-import { type BoundFormProps, enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
-import { requiredWith } from '../../forms/rules/sharedRules';
-import type { FormValidationConfig } from '../../forms/rules/types';
-import { formNames } from '../../forms/tables/formNames';
-import { VittaraCategory } from '../../planner/records';
-import type { RootState } from '../../store/types';
+import { VittaraCategory } from '@/common/diary/records';
+import { requiredWith } from '@/forms/rules/sharedRules';
+import type { FormValidationConfig } from '@/forms/rules/types';
+import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { formNames } from '@/forms/tables/formNames';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
 import type { FoodRecord } from '../foodRecord';
 import { CustomFood } from './CustomFood';
 import {
@@ -31,14 +31,14 @@ const isDirtySelector = ({ form }: RootState) => {
 };
 
 const ConnectedCustomFood = (props: CustomFoodContainerProps & BoundFormProps) => {
-  const category = useSelector(
-    ({ form }: RootState) => (form[CREATE_CUSTOM_FOOD]?.values as OwnFoodValues | undefined)?.vittaraCategory,
+  const category = useAppSelector(
+    ({ form }) => (form[CREATE_CUSTOM_FOOD]?.values as OwnFoodValues | undefined)?.vittaraCategory,
   );
   return (
     <CustomFood
       {...props}
       category={category ?? VittaraCategory.ZEROFOOD}
-      isDirty={useSelector(isDirtySelector)}
+      isDirty={useAppSelector(isDirtySelector)}
     />
   );
 };

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { clearValidation } from '../../forms/core/enhancedFormActionTypes';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { isAndroid } from '../../platform/platformFlags';
-import { useScreenReaderEnabled } from '../../ui/content/useScreenReaderEnabled';
-import { Button } from '../../ui/controls/Button';
-import { TransparentModal } from '../../ui/controls/TransparentModal';
-import { ClearableDropdownModal } from '../../ui/inputs/ClearableDropdownModal';
-import { hidePicker, showPicker } from '../../ui/inputs/dataPicker';
-import type { FieldProps } from '../../ui/inputs/fieldProps';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { isAndroid } from '@/platform/system/platformFlags';
+import { useAppDispatch } from '@/store/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { TransparentModal } from '@/ui/dialogs/TransparentModal';
+import { ClearableDropdownModal } from '@/ui/inputs/ClearableDropdownModal';
+import { hidePicker, showPicker } from '@/ui/inputs/dataPicker';
+import type { FieldProps } from '@/ui/inputs/fieldProps';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { fromZetPair, toZetPair, type ZetPair, zetPairText, zetPickerData } from './zetPickerData';
 
 const { baseStyle, colors, metrics } = appTheme;
@@ -22,7 +22,7 @@ const [wholeValues, halfValues] = zetPickerData;
 /** Takes whole and half Zets, the only values that the plan knows. */
 export const ZetInput = ({ input, meta, form }: FieldProps<string>) => {
   const { getMessage } = useLocaleAndNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const hasScreenReader = useScreenReaderEnabled();
   /** Which of the spoken lists is open, and what was chosen in the first. */
   const [openList, setOpenList] = useState<'whole' | 'half'>();

@@ -1,13 +1,13 @@
+import { plannerNativeReducer } from '@/common/diary/plannerNativeSlice';
+import { VittaraCategory } from '@/common/diary/records';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { serviceRegistry } from '@/gateway/serviceRegistry';
+import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { createTestStore } from '../../../tests/testStore';
-import { gatewayIds } from '../../gateway/gatewayIds';
-import { serviceRegistry } from '../../gateway/serviceRegistry';
-import { plannerNativeReducer } from '../../planner/plannerNativeSlice';
-import { VittaraCategory } from '../../planner/records';
-import { entitiesReducer } from '../../store/entities/entitiesReducer';
 import { newFood, requestOf, updateOwnFood, valuesOf } from './ownFood';
 import { fromZetPair, toZetPair } from './zetPickerData';
 
-jest.mock('../../auth/requireOwnId', () => ({ requireOwnId: () => 'me' }));
+jest.mock('@/auth/account/requireOwnId', () => ({ requireOwnId: () => 'me' }));
 
 const { ZEROFOOD, BONAVIT_A, BONAVIT_B } = VittaraCategory;
 

@@ -1,12 +1,12 @@
-import { tellSuccess } from '../../planner/banner/bannerActions';
-import { type CustomFoodFields, createCustomFood, editCustomFood } from '../../planner/customFoodActions';
-import { asCustomFood, getCustomFoods } from '../../planner/foodListActions';
-import { customFoodsQuery } from '../../planner/foodListQueries';
-import { VittaraCategory, type VittaraCategoryCode } from '../../planner/records';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { setEntity } from '../../store/entities/entityActions';
-import { entityTypes } from '../../store/entities/entityTypes';
-import type { AppThunk } from '../../store/types';
+import { type CustomFoodFields, createCustomFood, editCustomFood } from '@/common/diary/customFoodActions';
+import { asCustomFood, getCustomFoods } from '@/common/diary/foodListActions';
+import { customFoodsQuery } from '@/common/diary/foodListQueries';
+import { VittaraCategory, type VittaraCategoryCode } from '@/common/diary/records';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
+import { tellSuccess } from '@/ui/banner/bannerActions';
 import type { FoodRecord } from '../foodRecord';
 
 export const customFoodFields = {

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
-import { screenIds } from '../../config/screenIds';
-import type { PlannerAreaType } from '../../planner/records';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { registerModalDismissedListener, showModal } from '../../platform/navigation/moves';
-import type { RootState } from '../../store/types';
+import type { PlannerAreaType } from '@/common/diary/records';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { registerModalDismissedListener, showModal } from '@/navigation/moves';
+import { useAppSelector } from '@/store/hooks';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
 import { ItemDetail } from './ItemDetail';
@@ -50,9 +49,7 @@ export const CustomFoodDetail = ({ itemToDisplay, plannerAreaType }: CustomFoodD
 
 /** Shows the food as it was last saved. */
 export const CustomFoodDetailContainer = ({ itemToDisplay, plannerAreaType }: CustomFoodDetailProps) => {
-  const saved = useSelector(
-    ({ entities }: RootState) => entities.customFood?.[String(itemToDisplay.customFoodId)],
-  );
+  const saved = useAppSelector(({ entities }) => entities.customFood?.[String(itemToDisplay.customFoodId)]);
   return (
     <CustomFoodDetail itemToDisplay={{ ...itemToDisplay, ...saved }} plannerAreaType={plannerAreaType} />
   );

@@ -1,23 +1,22 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import {
   addBookmarkFood,
   BookmarkResult,
   getBookmarkFood,
   removeBookmarkFood,
-} from '../../planner/foodBookmarkActions';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import type { AppDispatch } from '../../store/types';
-import { useOneAtATime } from '../../ui/controls/useOneAtATime';
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
+} from '@/common/diary/foodBookmarkActions';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { useOneAtATime } from '@/ui/controls/useOneAtATime';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
 import type { DetailItem } from '../detailItem';
 
 /** Keeps a food among the member's bookmarks, or takes it out. */
 export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { getMessage } = useLocaleAndNavigation();
   /** Nothing until the service has told; null for a food that isn't bookmarked. */
   const [bookmarkId, setBookmarkId] = useState<string | number | null>();

@@ -1,4 +1,4 @@
-import type { PlannerAreaType } from '../../planner/records';
+import type { PlannerAreaType } from '@/common/diary/records';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
 import { useReturnToSearch } from '../useReturnToSearch';

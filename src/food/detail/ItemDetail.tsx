@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { PageHeader, type PageHeaderProps } from '../../ui/controls/PageHeader';
-import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { PageHeader, type PageHeaderProps } from '@/ui/header/PageHeader';
+import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { CharacteristicTabs } from '../characteristics/CharacteristicTabs';
 import { characteristicsOf } from '../characteristics/characteristicTags';
 import { type DetailItem, plannedPortion, titleOf, zetsPerPortion } from '../detailItem';

@@ -1,4 +1,4 @@
-import { isCustomFood, type PlannerAreaType } from '../../planner/records';
+import { isCustomFood, type PlannerAreaType } from '@/common/diary/records';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
 import { FoodBookmark } from './FoodBookmark';

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { storeRecipeContentId } from '../../planner/plannerActions';
-import type { PlannerAreaType } from '../../planner/records';
-import { reportAs } from '../../platform/reportAs';
-import { getRecipesByIds } from '../../recipes/recipeActions';
-import type { AppDispatch, RootState } from '../../store/types';
+import { storeRecipeContentId } from '@/common/diary/plannerActions';
+import type { PlannerAreaType } from '@/common/diary/records';
+import { getRecipesByIds } from '@/common/search/recipeActions';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import { RecipeDetailPickerContainer } from '../picker/RecipeDetailPickerContainer';
 import { ItemDetail } from './ItemDetail';
@@ -12,7 +11,7 @@ import { RecipeBookmark } from './RecipeBookmark';
 
 /** The id of the recipe's page: the planned recipe's own, or else the content service knows it. */
 const useRecipeContentId = (recipe: RecipeItem) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const recipeId = recipeIdOf(recipe) ?? recipe.id ?? '';
   const ownContentId = recipe.contentId === '0' ? undefined : recipe.contentId;
   useEffect(() => {
@@ -32,7 +31,7 @@ const useRecipeContentId = (recipe: RecipeItem) => {
       dispatch(storeRecipeContentId(null));
     };
   }, [dispatch, recipeId, ownContentId]);
-  return useSelector(({ planner }: RootState) => planner.currentRecipeContentId);
+  return useAppSelector(({ planner }) => planner.currentRecipeContentId);
 };
 
 export type PlannedRecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: PlannerAreaType };

@@ -1,6 +1,6 @@
-import { BookmarkInteraction } from '../../profiles/BookmarkInteraction';
-import { ConnectedInteractionToggle } from '../../profiles/ConnectedInteractionToggle';
-import { InteractionType, RelatedEntityKind } from '../../profiles/interactionKinds';
+import { BookmarkInteraction } from '@/common/interactions/BookmarkInteraction';
+import { ConnectedInteractionToggle } from '@/common/interactions/ConnectedInteractionToggle';
+import { InteractionType, RelatedEntityKind } from '@/common/interactions/interactionKinds';
 
 /** Bookmarks a recipe's page, which has an id of its own. */
 export const RecipeBookmark = ({ contentId, title }: { contentId: string; title: string }) => (

@@ -1,4 +1,4 @@
-import type { PlannerAreaType } from '../../planner/records';
+import type { PlannerAreaType } from '@/common/diary/records';
 import { type RecipeItem, titleOf } from '../detailItem';
 import { RecipeDetailPickerContainer } from '../picker/RecipeDetailPickerContainer';
 import { ItemDetail } from './ItemDetail';

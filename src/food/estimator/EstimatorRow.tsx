@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
-import { Button, type ButtonProps } from '../../ui/controls/Button';
-import { Icon } from '../../ui/icons/Icon';
-import type { IconName } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
+import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

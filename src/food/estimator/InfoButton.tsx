@@ -1,7 +1,7 @@
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 type InfoButtonProps = { accessibilityLabel: string; onPress: () => void };
 

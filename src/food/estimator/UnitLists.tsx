@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
 import { EstimatorPage } from './EstimatorPage';
 import { EstimatorRow } from './EstimatorRow';
 import { energyUnits, portionMeasureUnits, type Unit } from './records';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { EstimatorPage } from './EstimatorPage';
 
 const { baseStyle } = appTheme;

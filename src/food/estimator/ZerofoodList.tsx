@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { screenIds } from '../../config/screenIds';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { reportAs } from '../../platform/reportAs';
-import type { AppDispatch } from '../../store/types';
-import { LoadFailure } from '../../ui/content/LoadFailure';
-import { CheckBox } from '../../ui/controls/CheckBox';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { iconNames } from '../../ui/icons/iconNames';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { CheckBox } from '@/ui/controls/CheckBox';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { iconNames } from '@/ui/icons/iconNames';
+import { LoadFailure } from '@/ui/loading/LoadFailure';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { EstimatorPage } from './EstimatorPage';
 import { EstimatorRow } from './EstimatorRow';
 import { InfoButton } from './InfoButton';
@@ -22,8 +21,8 @@ import { getZerofoodAllowance, zerofoodAllowanceOptionsSelector } from './zetsEs
 const { baseStyle, colors } = appTheme;
 
 const useZerofoodOptions = () => {
-  const dispatch = useDispatch<AppDispatch>();
-  const options = useSelector(zerofoodAllowanceOptionsSelector);
+  const dispatch = useAppDispatch();
+  const options = useAppSelector(zerofoodAllowanceOptionsSelector);
   const [isLoading, setIsLoading] = useState(true);
   const load = () => {
     setIsLoading(true);

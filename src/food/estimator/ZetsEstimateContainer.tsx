@@ -1,14 +1,13 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { screenIds } from '../../config/screenIds';
-import { type BoundFormProps, enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
-import { formValueSelector } from '../../forms/core/formSelectors';
-import { requiredWith } from '../../forms/rules/sharedRules';
-import type { FieldValidationConfig, FormValidationConfig } from '../../forms/rules/types';
-import { formNames } from '../../forms/tables/formNames';
-import { searchFormFields } from '../../forms/tables/searchFormFields';
-import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
-import { goToPage } from '../../platform/navigation/moves';
-import type { AppDispatch } from '../../store/types';
+import { screenIds } from '@/config/screenIds';
+import { requiredWith } from '@/forms/rules/sharedRules';
+import type { FieldValidationConfig, FormValidationConfig } from '@/forms/rules/types';
+import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { formValueSelector } from '@/forms/state/formSelectors';
+import { formNames } from '@/forms/tables/formNames';
+import { searchFormFields } from '@/forms/tables/searchFormFields';
+import type { ScreenProps } from '@/navigation/localeAndNavigation';
+import { goToPage } from '@/navigation/moves';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { destroyEstimatorForm } from './destroyEstimatorForm';
 import {
   type EstimatorValues,
@@ -24,7 +23,7 @@ import { addZetsEstimatorNutritionalInfo } from './zetsEstimatorActions';
 type OpenedProps = Pick<ScreenProps, 'componentId'>;
 
 const ConnectedZetsEstimate = ({ componentId, handleSubmit, submitting }: OpenedProps & BoundFormProps) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   return (
     <ZetsEstimate
       submitting={submitting}
@@ -78,6 +77,6 @@ const emptyLabel: Omit<EstimatorValues, 'productName'> = {
 
 /** Begins with the product that the member has searched for in vain. */
 export const ZetsEstimateContainer = (props: OpenedProps) => {
-  const productName = useSelector(searchedFood);
+  const productName = useAppSelector(searchedFood);
   return <BoundZetsEstimate {...props} initialValues={{ ...emptyLabel, productName }} />;
 };

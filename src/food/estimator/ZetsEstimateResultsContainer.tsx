@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import { resetForm } from '../../forms/core/formState';
-import { formNames } from '../../forms/tables/formNames';
-import { VittaraCategory } from '../../planner/records';
-import type { AppDispatch, RootState } from '../../store/types';
+import { VittaraCategory } from '@/common/diary/records';
+import { resetForm } from '@/forms/state/formState';
+import { formNames } from '@/forms/tables/formNames';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { createOwnFood } from '../customFood/ownFood';
 import { destroyEstimatorForm } from './destroyEstimatorForm';
 import { Results } from './Results';
 import type { NutritionalInfo } from './records';
 
 export const ZetsEstimateResultsContainer = () => {
-  const dispatch = useDispatch<AppDispatch>();
-  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
   // The form has stored it before it opened this screen; signing out may empty the store under it.
   const [nutritionalInfo] = useState(
     () => store.getState().view.pages.zetsEstimator.nutritionalInfo as NutritionalInfo,

@@ -1,7 +1,7 @@
-import { destroyEnhancedForm } from '../../forms/core/enhancedFormActionTypes';
-import { destroyForm } from '../../forms/core/formState';
-import { formNames } from '../../forms/tables/formNames';
-import type { AppThunk } from '../../store/types';
+import { destroyEnhancedForm } from '@/forms/state/enhancedFormActionTypes';
+import { destroyForm } from '@/forms/state/formState';
+import { formNames } from '@/forms/tables/formNames';
+import type { AppThunk } from '@/store/types';
 
 /** The form outlives its screen; only closing the estimator forgets what was typed. */
 export const destroyEstimatorForm = (): AppThunk => (dispatch) => {

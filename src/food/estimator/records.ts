@@ -1,4 +1,4 @@
-import type { PlainMessageKey } from '../../messages/catalogue';
+import type { PlainMessageKey } from '@/messages/catalogue';
 
 /** What the values on a label refer to. */
 export const PortionMeasureUnit = { G: 0, ML: 1, SERVING: 2 } as const;

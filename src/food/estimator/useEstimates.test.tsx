@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { serviceRegistry } from '@/gateway/serviceRegistry';
+import { viewReducer } from '@/store/view/view';
 import { createTestStore } from '../../../tests/testStore';
-import { gatewayIds } from '../../gateway/gatewayIds';
-import { serviceRegistry } from '../../gateway/serviceRegistry';
-import { viewReducer } from '../../store/view/view';
 import type { NutritionalInfo } from './records';
 import { useEstimates } from './useEstimates';
 

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { captureErrorReport } from '../../platform/crashReporter';
-import type { AppDispatch } from '../../store/types';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { useAppDispatch } from '@/store/hooks';
 import type { NutritionalInfo } from './records';
 import { getZetsEstimate } from './zetsEstimatorActions';
 
@@ -10,7 +9,7 @@ type Estimates = Partial<Record<number, number | null>>;
 
 /** Asks anew for every number of portions. However late an answer comes, it counts for what was asked. */
 export const useEstimates = (info: NutritionalInfo) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [portions, setPortions] = useState(info.numberOfPortions);
   const [estimates, setEstimates] = useState<Estimates>({});
 

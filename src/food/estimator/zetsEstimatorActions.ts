@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
-import { apiGetCollection } from '../../gateway/apiGetCollection';
-import { gatewayIds } from '../../gateway/gatewayIds';
-import { apiGet } from '../../gateway/requests';
-import { collectionIds } from '../../store/collections/collectionIds';
-import { entityTypes } from '../../store/entities/entityTypes';
-import type { AppThunk, RootState } from '../../store/types';
+import { apiGetCollection } from '@/gateway/apiGetCollection';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { apiGet } from '@/gateway/requests';
+import { collectionIds } from '@/store/collections/collectionIds';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk, RootState } from '@/store/types';
 import type { NutritionalInfo, ZerofoodOption, ZetsEstimate } from './records';
 
 const GET_ALLOWANCES = 'zetsEstimatorActions/GET_ALLOWANCES';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { removeAlertOptions, renderAlert } from '../../planner/renderAlert';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { ActionButton } from '../../ui/controls/ActionButton';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { ActionButton } from '@/ui/buttons/ActionButton';
+import { removeAlertOptions, renderAlert } from '@/ui/dialogs/renderAlert';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, metrics } = appTheme;
 

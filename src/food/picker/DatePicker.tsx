@@ -1,6 +1,6 @@
-import { iconNames } from '../../ui/icons/iconNames';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
+import { iconNames } from '@/ui/icons/iconNames';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
 import { PickerControl } from './PickerControl';
 
 export type DatePickerProps = {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { systemAlert } from '@/platform/system/systemAlert';
 import { renderInScreen } from '../../../tests/renderInScreen';
-import { systemAlert } from '../../platform/systemAlert';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPicker } from './FoodDetailPicker';
 
-jest.mock('../../platform/systemAlert');
-jest.mock('../../platform/connectivity', () => ({
+jest.mock('@/platform/system/systemAlert');
+jest.mock('@/platform/connectivity', () => ({
   subscribeReachability: (listener: (isReachable: boolean) => void) => {
     listener(true);
     return () => {};

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { BonavitCheck, HealthyPortion } from '../../planner/bonavitChecks';
-import { isCustomFood } from '../../planner/records';
+import type { BonavitCheck, HealthyPortion } from '@/common/diary/bonavitChecks';
+import { isCustomFood } from '@/common/diary/records';
 import type { ChosenPortion } from '../detail/ItemDetail';
 import type { DetailItem } from '../detailItem';
 import { buildFoodBonavitPayload, type Placing } from '../portions/bonavitPayloads';

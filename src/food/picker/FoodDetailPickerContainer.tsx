@@ -1,7 +1,6 @@
-import { useDispatch } from 'react-redux';
-import { validateBonavit, validateHealthyPortionAllowed } from '../../planner/bonavitChecks';
-import type { PlannerAreaType } from '../../planner/records';
-import type { AppDispatch } from '../../store/types';
+import { validateBonavit, validateHealthyPortionAllowed } from '@/common/diary/bonavitChecks';
+import type { PlannerAreaType } from '@/common/diary/records';
+import { useAppDispatch } from '@/store/hooks';
 import type { ChosenPortion } from '../detail/ItemDetail';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPicker } from './FoodDetailPicker';
@@ -15,7 +14,7 @@ export type FoodDetailPickerContainerProps = ChosenPortion & {
 };
 
 export const FoodDetailPickerContainer = ({ plannerAreaType, ...picker }: FoodDetailPickerContainerProps) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const place = usePlanPlace(picker.itemToDisplay, plannerAreaType);
   return (
     <FoodDetailPicker

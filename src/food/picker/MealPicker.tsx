@@ -1,6 +1,6 @@
-import type { MealCategory } from '../../planner/records';
-import { iconNames } from '../../ui/icons/iconNames';
-import { testIds } from '../../ui/inputs/testIds';
+import type { MealCategory } from '@/common/diary/records';
+import { iconNames } from '@/ui/icons/iconNames';
+import { testIds } from '@/ui/testIds';
 import { PickerControl } from './PickerControl';
 
 export type MealPickerProps = {

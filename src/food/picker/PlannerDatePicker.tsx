@@ -1,6 +1,6 @@
-import { marketConfig } from '../../config/marketConfig';
-import { nextDay, previousDay } from '../../planner/dates';
-import { dayjs } from '../../platform/dates';
+import { nextDay, previousDay } from '@/common/diary/dates';
+import { marketConfig } from '@/config/marketConfig';
+import { dayjs } from '@/platform/dates';
 import { DatePicker } from './DatePicker';
 
 export type PlannerDatePickerProps = {

@@ -1,5 +1,5 @@
-import { iconNames } from '../../ui/icons/iconNames';
-import { testIds } from '../../ui/inputs/testIds';
+import { iconNames } from '@/ui/icons/iconNames';
+import { testIds } from '@/ui/testIds';
 import { type FoodPortionOptions, useFoodPortion } from '../portions/useFoodPortion';
 import { PickerControl, type PickerControlProps } from './PickerControl';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { screenIds } from '../../config/screenIds';
-import type { RecipeBonavitCheck } from '../../planner/bonavitChecks';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { RecipeBonavitCheck } from '@/common/diary/bonavitChecks';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import type { ChosenPortion } from '../detail/ItemDetail';
 import { type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import { buildRecipeBonavitPayload, type Placing } from '../portions/bonavitPayloads';

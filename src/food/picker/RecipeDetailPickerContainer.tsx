@@ -1,7 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { validateRecipeBonavit } from '../../planner/bonavitChecks';
-import type { PlannerAreaType } from '../../planner/records';
-import type { AppDispatch, RootState } from '../../store/types';
+import { validateRecipeBonavit } from '@/common/diary/bonavitChecks';
+import type { PlannerAreaType } from '@/common/diary/records';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ChosenPortion } from '../detail/ItemDetail';
 import type { RecipeItem } from '../detailItem';
 import { changeRecipe, planRecipe, removeRecipe } from './planChanges';
@@ -17,14 +16,14 @@ export const RecipeDetailPickerContainer = ({
   plannerAreaType,
   ...picker
 }: RecipeDetailPickerContainerProps) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   // The add looks up the day's id.
   const place = usePlanPlace(picker.itemToDisplay, plannerAreaType, true);
   return (
     <RecipeDetailPicker
       {...picker}
       {...place}
-      isConnected={useSelector(({ network }: RootState) => network.isConnected)}
+      isConnected={useAppSelector(({ network }) => network.isConnected)}
       addRecipe={(item, placing) => dispatch(planRecipe(item, placing))}
       updateRecipe={(item, placing) => dispatch(changeRecipe(item, placing))}
       removeRecipe={(item, date) => dispatch(removeRecipe(item, date))}

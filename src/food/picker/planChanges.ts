@@ -1,14 +1,14 @@
-import { tellFailure } from '../../planner/banner/bannerActions';
-import { deleteCustomFood } from '../../planner/customFoodActions';
-import { type Change, onDay } from '../../planner/day/dayChanges';
-import { addFood, deleteFood, updateFood } from '../../planner/foodActions';
-import { getCustomFoods } from '../../planner/foodListActions';
-import { customFoodsQuery } from '../../planner/foodListQueries';
-import { updateItemAdded } from '../../planner/plannerActions';
-import { addRecipe, deleteRecipe, updateRecipe } from '../../planner/recipeActions';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { collectionClearAll } from '../../store/collections/collectionActions';
-import { foodCustomResultsCollectionId } from '../../store/collections/collectionIds';
+import { deleteCustomFood } from '@/common/diary/customFoodActions';
+import { type Change, onDay } from '@/common/diary/dayChanges';
+import { addFood, deleteFood, updateFood } from '@/common/diary/foodActions';
+import { getCustomFoods } from '@/common/diary/foodListActions';
+import { customFoodsQuery } from '@/common/diary/foodListQueries';
+import { updateItemAdded } from '@/common/diary/plannerActions';
+import { addRecipe, deleteRecipe, updateRecipe } from '@/common/diary/recipeActions';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { collectionClearAll } from '@/store/collections/collectionActions';
+import { foodCustomResultsCollectionId } from '@/store/collections/collectionIds';
+import { tellFailure } from '@/ui/banner/bannerActions';
 import { type DetailItem, type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import type { Placing } from '../portions/bonavitPayloads';
 

@@ -1,6 +1,6 @@
-import { screenIds } from '../../config/screenIds';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { useIsShown } from '../../ui/controls/useIsShown';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useIsShown } from '@/ui/dialogs/useIsShown';
 
 /** Closes the screen, unless the member has left it already: another of its kind may be open by now. */
 export const useLeave = (fromBarcode = false): (() => void) => {

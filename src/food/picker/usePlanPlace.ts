@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { showDay } from '../../planner/day/dayChanges';
-import { mealCategoriesSelector } from '../../planner/meals/mealSections';
-import { activeDateOf } from '../../planner/plannerActions';
-import { type MealCategory, type PlannerAreaType, PlannerAreaTypes } from '../../planner/records';
-import type { AppDispatch, RootState } from '../../store/types';
+import { showDay } from '@/common/diary/dayChanges';
+import { mealCategoriesSelector } from '@/common/diary/mealSections';
+import { activeDateOf } from '@/common/diary/plannerActions';
+import { type MealCategory, type PlannerAreaType, PlannerAreaTypes } from '@/common/diary/records';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { DetailItem } from '../detailItem';
 
 /** Where an item goes, as far as the planner knows. */
@@ -24,11 +23,11 @@ export const usePlanPlace = (
   plannerAreaType: PlannerAreaType | undefined,
   needsLoadedDay = false,
 ): PlanPlace => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const isEditMode = plannerAreaType === PlannerAreaTypes.SUMMARY;
-  const activeDay = useSelector(activeDateOf);
-  const mealCategories = useSelector(mealCategoriesSelector);
-  const activeMeal = useSelector(({ planner }: RootState) => planner.activeMealCategory.id);
+  const activeDay = useAppSelector(activeDateOf);
+  const mealCategories = useAppSelector(mealCategoriesSelector);
+  const activeMeal = useAppSelector(({ planner }) => planner.activeMealCategory.id);
   const plannedMeal = isEditMode ? item.mealCategoryId : undefined;
   const selectDay = (date: string) => void dispatch(showDay(date));
 

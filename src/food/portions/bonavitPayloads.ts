@@ -1,5 +1,5 @@
-import type { BonavitCheck, RecipeBonavitCheck } from '../../planner/bonavitChecks';
-import { dayjs } from '../../platform/dates';
+import type { BonavitCheck, RecipeBonavitCheck } from '@/common/diary/bonavitChecks';
+import { dayjs } from '@/platform/dates';
 import { type DetailItem, type RecipeItem, recipeIdOf } from '../detailItem';
 
 /** How much of an item is planned, and where. */

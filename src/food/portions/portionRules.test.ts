@@ -1,4 +1,4 @@
-import { isFree } from '../../planner/indicators/ZetStrings';
+import { isFree } from '@/common/diary/indicators/ZetStrings';
 import type { DetailItem } from '../detailItem';
 import { nextPortion, shouldDisableDecreasePortion, shouldDisableIncreasePortion } from './portionRules';
 

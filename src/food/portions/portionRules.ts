@@ -1,6 +1,6 @@
-import type { HealthyPortion } from '../../planner/bonavitChecks';
-import { isFree } from '../../planner/indicators/ZetStrings';
-import { BONAVIT_CATEGORIES, VittaraCategory } from '../../planner/records';
+import type { HealthyPortion } from '@/common/diary/bonavitChecks';
+import { isFree } from '@/common/diary/indicators/ZetStrings';
+import { BONAVIT_CATEGORIES, VittaraCategory } from '@/common/diary/records';
 import type { DetailItem } from '../detailItem';
 
 export const PORTION_LIMITS = { MINIMUM_PORTION: 0.25, MINIMUM_BX_PORTION: 0.5 } as const;

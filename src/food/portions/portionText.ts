@@ -1,5 +1,5 @@
-import type { GetMessage } from '../../messages/catalogue';
-import { portionsToFraction } from '../../planner/indicators/portionsToFraction';
+import { portionsToFraction } from '@/common/diary/indicators/portionsToFraction';
+import type { GetMessage } from '@/messages/catalogue';
 
 export const portionText = (getMessage: GetMessage, portion: number): string =>
   `${portionsToFraction(portion)} ${getMessage(

@@ -1,5 +1,5 @@
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { systemAlert } from '../../platform/systemAlert';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { systemAlert } from '@/platform/system/systemAlert';
 
 /** Asks the service before an item is added that may be one of the day's Bonavit choices. */
 export const useBonavitAlerts = (isAllowed: () => Promise<boolean>) => {

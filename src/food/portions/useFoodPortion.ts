@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { HealthyPortion } from '../../planner/bonavitChecks';
-import { isFree } from '../../planner/indicators/ZetStrings';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { HealthyPortion } from '@/common/diary/bonavitChecks';
+import { isFree } from '@/common/diary/indicators/ZetStrings';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import type { DetailItem } from '../detailItem';
 import {
   isPlannedBonavit,

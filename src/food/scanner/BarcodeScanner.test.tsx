@@ -1,21 +1,21 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { useAppearance } from '@/navigation/appearance';
+import { BarcodeCamera } from '@/platform/camera/camera';
+import { askForCameraAccess, hasCameraAccess, openAppSettings } from '@/platform/camera/cameraAccess';
+import { systemAlert } from '@/platform/system/systemAlert';
 import { renderInScreen } from '../../../tests/renderInScreen';
-import { BarcodeCamera } from '../../platform/camera';
-import { askForCameraAccess, hasCameraAccess, openAppSettings } from '../../platform/cameraAccess';
-import { useAppearance } from '../../platform/navigation/appearance';
-import { systemAlert } from '../../platform/systemAlert';
 import type { FoodRecord } from '../foodRecord';
 import { BarcodeScanner } from './BarcodeScanner';
 
-jest.mock('../../platform/camera', () => ({ BarcodeCamera: jest.fn(() => null) }));
-jest.mock('../../platform/cameraAccess', () => ({
+jest.mock('@/platform/camera/camera', () => ({ BarcodeCamera: jest.fn(() => null) }));
+jest.mock('@/platform/camera/cameraAccess', () => ({
   askForCameraAccess: jest.fn(),
   hasCameraAccess: jest.fn(),
   openAppSettings: jest.fn(async () => {}),
 }));
-jest.mock('../../platform/navigation/appearance', () => ({ useAppearance: jest.fn() }));
-jest.mock('../../platform/systemAlert');
+jest.mock('@/navigation/appearance', () => ({ useAppearance: jest.fn() }));
+jest.mock('@/platform/system/systemAlert');
 
 const oats: FoodRecord = { portionId: 1, displayName: 'Oats' };
 const milk: FoodRecord = { portionId: 2, name: 'Milk', displayName: 'Milk (Oakmere)' };

@@ -1,9 +1,8 @@
-import { useDispatch } from 'react-redux';
-import type { AppDispatch } from '../../store/types';
+import { useAppDispatch } from '@/store/hooks';
 import { BarcodeScanner } from './BarcodeScanner';
 import { getFoodByBarcode } from './getFoodByBarcode';
 
 export const BarcodeScannerContainer = () => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   return <BarcodeScanner getScannedFood={(request) => dispatch(getFoodByBarcode(request))} />;
 };

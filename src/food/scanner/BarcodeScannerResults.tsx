@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlannerAreaTypes } from '../../planner/records';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { PlannerAreaTypes } from '@/common/diary/records';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { Food } from '../Food';
 import type { FoodRecord } from '../foodRecord';
 import { useReturnToSearch } from '../useReturnToSearch';

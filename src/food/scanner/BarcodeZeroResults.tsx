@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { screenIds } from '../../config/screenIds';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { Button } from '../../ui/controls/Button';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { Icon } from '../../ui/icons/Icon';
-import { type IconName, iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { circle } from '../../ui/theme/circle';
-import { size } from '../../ui/theme/size';
+import { screenIds } from '@/config/screenIds';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { Button } from '@/ui/buttons/Button';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { Icon } from '@/ui/icons/Icon';
+import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
 import { useReturnToSearch } from '../useReturnToSearch';
 import { ScanOutcomePage } from './ScanOutcomePage';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { openAppSettings } from '../../platform/cameraAccess';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { reportAs } from '../../platform/reportAs';
-import { systemAlert } from '../../platform/systemAlert';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { openAppSettings } from '@/platform/camera/cameraAccess';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { systemAlert } from '@/platform/system/systemAlert';
 import { ScannerNotice } from './ScannerNotice';
 
 /** The member has refused the camera, and only the phone's settings can change that. */

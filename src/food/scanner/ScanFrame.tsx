@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 /** Shows the member where to hold the barcode. */
 export const ScanFrame = () => (

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
-import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
-import { appTheme } from '../../ui/theme/appTheme';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { appTheme } from '@/ui/theme/appTheme';
 
 export type ScanOutcomePageProps = { onBack: () => void; children: ReactNode };
 

@@ -1,11 +1,11 @@
-import { apiGetCollection } from '../../gateway/apiGetCollection';
-import { gatewayIds } from '../../gateway/gatewayIds';
-import { GET_SEARCH_FOOD } from '../../planner/foodSearchActions';
-import { correctId } from '../../planner/records';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { foodPlannerResultsCollectionId } from '../../store/collections/collectionIds';
-import { entityTypes } from '../../store/entities/entityTypes';
-import type { AppThunk } from '../../store/types';
+import { GET_SEARCH_FOOD } from '@/common/diary/foodSearchActions';
+import { correctId } from '@/common/search/listQueries';
+import { apiGetCollection } from '@/gateway/apiGetCollection';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { foodPlannerResultsCollectionId } from '@/store/collections/collectionIds';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
 import type { FoodRecord } from '../foodRecord';
 
 /** The codes that were read, as a JSON list. */

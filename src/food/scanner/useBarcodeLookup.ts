@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppRecordingScreenNames } from '../../analytics/recordingScreenNames';
-import { screenIds } from '../../config/screenIds';
-import { useAppearance } from '../../platform/navigation/appearance';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
+import { screenIds } from '@/config/screenIds';
+import { useAppearance } from '@/navigation/appearance';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import type { FoodRecord } from '../foodRecord';
 import { determineBarcodeType, getMostCommonBarcode } from './barcodes';
 import type { BarcodeRequest } from './getFoodByBarcode';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { askForCameraAccess, type CameraAccess, hasCameraAccess } from '../../platform/cameraAccess';
-import { debugLog } from '../../platform/debugLog';
+import { askForCameraAccess, type CameraAccess, hasCameraAccess } from '@/platform/camera/cameraAccess';
+import { debugLog } from '@/platform/reporting/debugLog';
 
 const log = debugLog('BarcodeScanner');
 

@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import { enhancedFormBinder } from '../../forms/core/enhancedFormBinder';
-import { formValueSelector } from '../../forms/core/formSelectors';
-import { resetForm } from '../../forms/core/formState';
-import { formNames } from '../../forms/tables/formNames';
-import { searchFormFields } from '../../forms/tables/searchFormFields';
-import { today } from '../../planner/dates';
-import type { FoodSearchExplanation } from '../../planner/foodSearchActions';
-import { getUserMealCategories } from '../../planner/mealCategoryActions';
-import { getPlannerDayFoodStats } from '../../planner/plannedDayActions';
-import { reportAs } from '../../platform/reportAs';
-import type { AppDispatch, RootState } from '../../store/types';
+import { today } from '@/common/diary/dates';
+import type { FoodSearchExplanation } from '@/common/diary/foodSearchActions';
+import { getUserMealCategories } from '@/common/diary/mealCategoryActions';
+import { getPlannerDayFoodStats } from '@/common/diary/plannedDayActions';
+import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { formValueSelector } from '@/forms/state/formSelectors';
+import { resetForm } from '@/forms/state/formState';
+import { formNames } from '@/forms/tables/formNames';
+import { searchFormFields } from '@/forms/tables/searchFormFields';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { FoodSearch } from './FoodSearch';
 import { useFoodLists } from './useFoodLists';
 
@@ -21,7 +20,7 @@ const typedQuery = formValueSelector(FOOD_SEARCH, QUERY);
 
 /** The pickers that open from here offer the meals and mind the day's totals. */
 const useDayOfPickers = () => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(getUserMealCategories()).catch(reportAs('Error with getUserMealCategories'));
     void dispatch(getPlannerDayFoodStats(today()));
@@ -29,11 +28,11 @@ const useDayOfPickers = () => {
 };
 
 const ConnectedFoodSearch = () => {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const lists = useFoodLists();
   const { searchedQuery } = lists;
-  const explanation = useSelector(
-    ({ planner }: RootState) => planner.foodSeachResultExplanations?.[searchedQuery ?? ''],
+  const explanation = useAppSelector(
+    ({ planner }) => planner.foodSeachResultExplanations?.[searchedQuery ?? ''],
   ) as FoodSearchExplanation | undefined;
   useDayOfPickers();
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { Icon } from '../../ui/icons/Icon';
-import { type IconName, iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { Icon } from '@/ui/icons/Icon';
+import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

@@ -1,17 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { PlannerAreaTypes } from '../../planner/records';
-import { getEntity } from '../../store/entities/entitiesReducer';
-import type { EntityRef } from '../../store/entities/entityActions';
-import type { RootState } from '../../store/types';
-import { appTheme } from '../../ui/theme/appTheme';
+import { PlannerAreaTypes } from '@/common/diary/records';
+import { getEntity } from '@/store/entities/entitiesReducer';
+import type { EntityRef } from '@/store/entities/entityActions';
+import { useAppSelector } from '@/store/hooks';
+import { appTheme } from '@/ui/theme/appTheme';
 import { Food } from '../Food';
 import type { FoodRecord } from '../foodRecord';
 
 /** A row that reads its own food, so that one change draws one row. */
 export const ListedFood = memo(({ type, id }: EntityRef) => {
-  const item = useSelector(({ entities }: RootState) => getEntity<FoodRecord>(entities, type, id));
+  const item = useAppSelector(({ entities }) => getEntity<FoodRecord>(entities, type, id));
   if (!item) return null;
   return (
     <View style={styles.divided}>

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
-import type { FoodSearchExplanation } from '../../planner/foodSearchActions';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import type { FoodSearchExplanation } from '@/common/diary/foodSearchActions';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

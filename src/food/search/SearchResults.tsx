@@ -1,12 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { useLoadMoreLock } from '../../ui/content/useLoadMoreLock';
-import { TextButton } from '../../ui/controls/TextButton';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { useLoadMoreLock } from '@/ui/lists/useLoadMoreLock';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { ListedFood } from './ListedFood';
 import type { ResultEntry } from './resultEntries';
 import { ZetsEstimatorCTA } from './ZetsEstimatorCTA';

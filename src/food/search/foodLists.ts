@@ -1,15 +1,16 @@
-import { GET_RECENT_FOOD, getCustomFoods, getRecentFoods } from '../../planner/foodListActions';
-import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '../../planner/foodListQueries';
-import { getFoods } from '../../planner/foodSearchActions';
-import { DefaultLimitQuery, FOOD_TAB_IDS } from '../../planner/records';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { GET_RECENT_FOOD, getCustomFoods, getRecentFoods } from '@/common/diary/foodListActions';
+import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '@/common/diary/foodListQueries';
+import { getFoods } from '@/common/diary/foodSearchActions';
+import { FOOD_TAB_IDS } from '@/common/diary/records';
+import { DefaultLimitQuery } from '@/common/search/listQueries';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import {
   foodBookmarkResultsCollectionId,
   foodCustomResultsCollectionId,
   foodRecentResultsCollectionId,
   foodSearchResultsCollectionId,
-} from '../../store/collections/collectionIds';
-import type { AppThunk } from '../../store/types';
+} from '@/store/collections/collectionIds';
+import type { AppThunk } from '@/store/types';
 
 /** A list that the screen shows: where it is held, and how a page is asked for. */
 export type FoodList = {

@@ -1,4 +1,4 @@
-import type { EntityRef } from '../../store/entities/entityActions';
+import type { EntityRef } from '@/store/entities/entityActions';
 
 /** A row of the results: a food, or the offer to estimate one that isn't found. */
 export type ResultEntry = EntityRef | { cta: true };

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { FOOD_TAB_IDS } from '@/common/diary/records';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { serviceRegistry } from '@/gateway/serviceRegistry';
+import { setEntity } from '@/store/entities/entityActions';
+import { connectionChange } from '@/store/slices/network';
 import { createPlannerStore } from '../../../tests/plannerStore';
-import { gatewayIds } from '../../gateway/gatewayIds';
-import { serviceRegistry } from '../../gateway/serviceRegistry';
-import { FOOD_TAB_IDS } from '../../planner/records';
-import { setEntity } from '../../store/entities/entityActions';
-import { connectionChange } from '../../store/slices/network';
 import { useFoodLists } from './useFoodLists';
 
 type Page = { limit: number; offset: number; query?: string };

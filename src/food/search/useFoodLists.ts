@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { GET_CUSTOM_FOOD, GET_RECENT_FOOD } from '../../planner/foodListActions';
-import { GET_BOOKMARK_FOOD, GET_SEARCH_FOOD } from '../../planner/foodSearchActions';
-import { FOOD_TAB_IDS } from '../../planner/records';
-import type { EntityRef } from '../../store/entities/entityActions';
-import { makeIsLoadingSelector } from '../../store/slices/async';
-import type { AppDispatch, RootState } from '../../store/types';
+import { GET_CUSTOM_FOOD, GET_RECENT_FOOD } from '@/common/diary/foodListActions';
+import { GET_BOOKMARK_FOOD, GET_SEARCH_FOOD } from '@/common/diary/foodSearchActions';
+import { FOOD_TAB_IDS } from '@/common/diary/records';
+import type { EntityRef } from '@/store/entities/entityActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { makeIsLoadingSelector } from '@/store/slices/async';
 import { type FoodList, searchList, tabLists } from './foodLists';
 import { useFoodRefs } from './useFoodRefs';
 
@@ -30,9 +29,9 @@ const useTabFoods = (collectionId: string, isLoading: boolean): EntityRef[] => {
 
 /** The member's own lists behind the tabs, and in their place the results of the last search. */
 export const useFoodLists = () => {
-  const dispatch = useDispatch<AppDispatch>();
-  const isConnected = useSelector((state: RootState) => state.network.isConnected);
-  const isLoading = useSelector(isLoadingSelector);
+  const dispatch = useAppDispatch();
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const isLoading = useAppSelector(isLoadingSelector);
   const [selectedTab, setSelectedTab] = useState<number>(FOOD_TAB_IDS.RECENT);
   /** Null while the member browses. */
   const [searchedQuery, setSearchedQuery] = useState<string | null>(null);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { createSelector } from 'reselect';
-import type { CollectionRecord } from '../../store/collections/collectionReducer';
-import { getEntity } from '../../store/entities/entitiesReducer';
-import type { EntityRef } from '../../store/entities/entityActions';
-import type { RootState } from '../../store/types';
+import type { CollectionRecord } from '@/store/collections/collectionReducer';
+import { getEntity } from '@/store/entities/entitiesReducer';
+import type { EntityRef } from '@/store/entities/entityActions';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
 
 const noRefs: CollectionRecord['refs'] = [];
 
@@ -25,5 +25,5 @@ const makeFoodRefsSelector = () =>
 /** The foods of a list, as references: only a change of the list itself draws it again. */
 export const useFoodRefs = (collectionId: string): EntityRef[] => {
   const [selectRefs] = useState(makeFoodRefsSelector);
-  return useSelector((state: RootState) => selectRefs(state, collectionId));
+  return useAppSelector((state) => selectRefs(state, collectionId));
 };

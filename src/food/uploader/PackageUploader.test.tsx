@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import { useSchemaForm } from '@/forms/stepper/useSchemaForm';
+import { type PickedImage, selectImage } from '@/platform/photos/imagePicker';
 import { renderInScreen } from '../../../tests/renderInScreen';
-import { useSchemaForm } from '../../forms/core/useSchemaForm';
-import { type PickedImage, selectImage } from '../../platform/imagePicker';
 import { PackageUploader } from './PackageUploader';
 import type { PackageUploadValues } from './packagePhotos';
 
-jest.mock('../../platform/imagePicker', () => ({
-  ...jest.requireActual('../../platform/imagePicker'),
+jest.mock('@/platform/photos/imagePicker', () => ({
+  ...jest.requireActual('@/platform/photos/imagePicker'),
   selectImage: jest.fn(),
 }));
-jest.mock('../../platform/connectivity', () => ({
+jest.mock('@/platform/connectivity', () => ({
   subscribeReachability: (listener: (isReachable: boolean) => void) => {
     listener(true);
     return () => {};

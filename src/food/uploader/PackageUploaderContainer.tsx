@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch } from 'react-redux';
-import { screenIds } from '../../config/screenIds';
-import { useSchemaForm } from '../../forms/core/useSchemaForm';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { popTo } from '../../platform/navigation/moves';
-import type { AppDispatch } from '../../store/types';
+import { screenIds } from '@/config/screenIds';
+import { useSchemaForm } from '@/forms/stepper/useSchemaForm';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { popTo } from '@/navigation/moves';
+import { useAppDispatch } from '@/store/hooks';
 import { PackageUploader } from './PackageUploader';
 import type { PackageUploadValues } from './packagePhotos';
 import { sendPackage } from './sendPackage';
@@ -19,7 +18,7 @@ export type PackageUploaderContainerProps = {
 };
 
 export const PackageUploaderContainer = ({ barcodes, fromZets }: PackageUploaderContainerProps) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { dismissAllModals } = useLocaleAndNavigation();
   const { status, ...form } = useSchemaForm<PackageUploadValues>({
     initialValues: { comment: '' },

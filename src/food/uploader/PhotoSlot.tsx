@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { Button } from '../../ui/controls/Button';
-import { Icon } from '../../ui/icons/Icon';
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { circle } from '../../ui/theme/circle';
-import { size } from '../../ui/theme/size';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { Button } from '@/ui/buttons/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
 import { dataUrl, type PackagePhoto } from './packagePhotos';
 
 const { baseStyle, colors, metrics } = appTheme;

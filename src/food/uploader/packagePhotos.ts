@@ -1,4 +1,4 @@
-import type { PlainMessageKey } from '../../messages/catalogue';
+import type { PlainMessageKey } from '@/messages/catalogue';
 
 export type PackagePhoto = { data: string; type: 'image/jpeg' | 'image/png' };
 export type PhotoField = 'front' | 'nutritionalInfo' | 'ingredients' | 'size';

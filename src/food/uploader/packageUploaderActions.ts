@@ -1,5 +1,5 @@
-import { gatewayIds } from '../../gateway/gatewayIds';
-import { apiPost } from '../../gateway/requests';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { apiPost } from '@/gateway/requests';
 
 export const START_PACKAGE_UPLOAD = 'packageUploaderActions/START_PACKAGE_UPLOAD';
 export const UPLOAD_PACKAGE_IMAGE = 'packageUploaderActions/UPLOAD_PACKAGE_IMAGE';

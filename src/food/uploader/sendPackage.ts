@@ -1,6 +1,6 @@
-import { tellFailure, tellSuccess } from '../../planner/banner/bannerActions';
-import { randomUUID } from '../../platform/uuid';
-import type { AppThunk } from '../../store/types';
+import { randomUUID } from '@/platform/uuid';
+import type { AppThunk } from '@/store/types';
+import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
 import { dataUrl, type PackageUploadValues, photoSlots } from './packagePhotos';
 import { completePackageUpload, startPackageUpload, uploadPackageImage } from './packageUploaderActions';
 

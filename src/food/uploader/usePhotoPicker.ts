@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { captureErrorReport } from '../../platform/crashReporter';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import {
   detectMimeTypeFromBase64,
   MAX_BYTES_FOR_IMAGE_UPLOAD,
   selectImage,
-} from '../../platform/imagePicker';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+} from '@/platform/photos/imagePicker';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import type { PackagePhoto } from './packagePhotos';
 
 /** Lets the member pick a photo that can be sent; `refusal` says why one couldn't be taken. */

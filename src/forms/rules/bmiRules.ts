@@ -1,5 +1,5 @@
-import type { AppDispatch, AppThunk } from '../../store/types';
-import { clearValidation } from '../core/enhancedFormActionTypes';
+import type { AppDispatch, AppThunk } from '@/store/types';
+import { clearValidation } from '../state/enhancedFormActionTypes';
 import { measurementFields } from '../tables/formFieldNames';
 import { canRegister, isAtRisk, isDangerous } from './calculateBmi';
 import { ruleServices } from './services';

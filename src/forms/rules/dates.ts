@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { marketConfig } from '../../config/marketConfig';
+import { marketConfig } from '@/config/marketConfig';
 
 dayjs.extend(customParseFormat);
 

@@ -1,4 +1,4 @@
-import { marketConfig } from '../../config/marketConfig';
+import { marketConfig } from '@/config/marketConfig';
 import { addressFields } from '../tables/formFieldNames';
 import type { FormValues } from './types';
 

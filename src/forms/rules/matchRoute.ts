@@ -1,4 +1,4 @@
-import type { AppThunk, RootState } from '../../store/types';
+import type { AppThunk, RootState } from '@/store/types';
 
 /** The path of the screen last shown. */
 export const currentRoute = (state: RootState) => state.routing.locationBeforeTransitions?.pathname;

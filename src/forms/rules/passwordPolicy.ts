@@ -1,4 +1,4 @@
-import type { RootState } from '../../store/types';
+import type { RootState } from '@/store/types';
 
 /** As the account service sends it, with its mixed casing. */
 export type PasswordPolicy = {

@@ -1,4 +1,4 @@
-import type { AppThunk, RootState } from '../../store/types';
+import type { AppThunk, RootState } from '@/store/types';
 
 /** What some rules need of features above the form layer. The app hands it over at start-up. */
 export type RuleServices = {

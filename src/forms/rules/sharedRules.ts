@@ -1,9 +1,10 @@
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '@/store/types';
+import type { FieldMessage } from '@/ui/inputs/fieldProps';
 import { type ByCountry, telephoneExamples } from '../tables/countries';
 import { validationRegexes } from '../tables/validationRegexes';
 import { regexTester, weightLowerRange, weightUpperRange } from './createSimpleRequiredValidation';
 import { ruleServices } from './services';
-import type { FieldMessage, FormValues, ValidationRule } from './types';
+import type { FormValues, ValidationRule } from './types';
 import { validationPrimitives } from './validationPrimitives';
 
 export const weightRange = (): ValidationRule[] => [weightUpperRange(), weightLowerRange()];

@@ -1,14 +1,5 @@
-import type { AppDispatch } from '../../store/types';
-
-/** A text, or a message key that becomes one only when shown. Parameters may be worked out then, too. */
-export type MessageRecord = {
-  locale: string;
-  params?: Record<string, string | number | (() => string | number)>;
-};
-export type FieldMessage = string | MessageRecord;
-
-/** What a failing rule, or a service, leaves at a field. Without a message nothing is shown there. */
-export type FieldError = { message?: FieldMessage; code?: string };
+import type { AppDispatch } from '@/store/types';
+import type { FieldError } from '@/ui/inputs/fieldProps';
 
 export type FormValues = Record<string, unknown>;
 

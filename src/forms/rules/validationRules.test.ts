@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import type { RootState } from '@/store/types';
 import { createFormStore } from '../../../tests/formTestStore';
-import type { RootState } from '../../store/types';
-import { validateForm } from '../core/enhancedFormActions';
-import { initializeForm, registerField } from '../core/formState';
+import { validateForm } from '../state/enhancedFormActions';
+import { initializeForm, registerField } from '../state/formState';
 import { createSimpleRequiredValidation } from './createSimpleRequiredValidation';
 import * as joining from './registrationValidationRules';
 import { provideRuleServices } from './services';

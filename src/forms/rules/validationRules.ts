@@ -1,4 +1,4 @@
-import { marketConfig } from '../../config/marketConfig';
+import { marketConfig } from '@/config/marketConfig';
 import {
   dietaryFields,
   emailFields,

@@ -1,4 +1,4 @@
-import { CONFIG } from '../../config/buildConfig';
+import { CONFIG } from '@/config/buildConfig';
 import type { ByCountry } from './countries';
 
 // The club's sites are neighbours of the planner's under one domain.

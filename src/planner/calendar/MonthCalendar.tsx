@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { dateFormats } from '../../config/dateFormats';
-import { dayjs } from '../../platform/dates';
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { size } from '../../ui/theme/size';
-import { FORMAT_DATE } from '../records';
+import { FORMAT_DATE } from '@/common/diary/records';
+import { dateFormats } from '@/config/dateFormats';
+import { dayjs } from '@/platform/dates';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { size } from '@/ui/theme/size';
 import { weekdayNames, weeksOf } from './month';
 import { plannerCalendarTheme as theme } from './plannerCalendarTheme';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { Button } from '../../ui/controls/Button';
-import { CloseButton } from '../../ui/controls/CloseButton';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import { today } from '../dates';
+import { today } from '@/common/diary/dates';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { Button } from '@/ui/buttons/Button';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { MonthCalendar } from './MonthCalendar';
 
 const { baseStyle, colors } = appTheme;

@@ -1,4 +1,4 @@
-import { nextDay, previousDay } from '../dates';
+import { nextDay, previousDay } from '@/common/diary/dates';
 import { weeksOf } from './month';
 
 test.each([

@@ -1,6 +1,6 @@
-import { MARKET } from '../../config/buildConfig';
-import { dayjs } from '../../platform/dates';
-import { FORMAT_DATE } from '../records';
+import { FORMAT_DATE } from '@/common/diary/records';
+import { MARKET } from '@/config/buildConfig';
+import { dayjs } from '@/platform/dates';
 
 const firstWeekday = MARKET === 'us' ? 0 : 1;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, fonts, metrics } = appTheme;
 const cell = metrics.isCompactDevice ? size(8) : size(10);

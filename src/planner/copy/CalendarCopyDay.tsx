@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { AlertDialog } from '../../ui/controls/AlertDialog';
-import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
-import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
-import { TextButton } from '../../ui/controls/TextButton';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import type { MealCategory } from '@/common/diary/records';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { AlertDialog } from '@/ui/dialogs/AlertDialog';
+import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { MonthCalendar } from '../calendar/MonthCalendar';
-import type { MealCategory } from '../records';
 import { ALL_MEALS, CopyPlanInfo } from './CopyPlanInfo';
 import { copyMarks } from './copyMarks';
 

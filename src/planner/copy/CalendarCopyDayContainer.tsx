@@ -1,6 +1,5 @@
-import { useDispatch } from 'react-redux';
-import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
-import type { AppDispatch } from '../../store/types';
+import type { ScreenProps } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
 import { CalendarCopyDay, type CalendarCopyDayProps } from './CalendarCopyDay';
 import { copyDay } from './copyDay';
 
@@ -9,7 +8,7 @@ export const CalendarCopyDayContainer = ({
   mealCategories,
   selectDay,
 }: ScreenProps & Omit<CalendarCopyDayProps, 'copyDay'>) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   return (
     <CalendarCopyDay
       activeDay={activeDay}

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { CapsuleGroup } from '../../ui/controls/CapsuleGroup';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { CapsuleGroup } from '@/ui/buttons/CapsuleGroup';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { copyMarks } from './copyMarks';
 
 const { baseStyle } = appTheme;

@@ -1,9 +1,9 @@
-import { dateFormats } from '../../config/dateFormats';
-import { dayjs } from '../../platform/dates';
-import { debugLog } from '../../platform/debugLog';
-import type { AppThunk } from '../../store/types';
-import { tellFailure, tellSuccess } from '../banner/bannerActions';
-import { createPlannedDay, getPlannerDayFood } from '../plannedDayActions';
+import { createPlannedDay, getPlannerDayFood } from '@/common/diary/plannedDayActions';
+import { dateFormats } from '@/config/dateFormats';
+import { dayjs } from '@/platform/dates';
+import { debugLog } from '@/platform/reporting/debugLog';
+import type { AppThunk } from '@/store/types';
+import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
 
 const log = debugLog('calendarCopyDay');
 

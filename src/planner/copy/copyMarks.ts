@@ -1,4 +1,4 @@
-import { appTheme } from '../../ui/theme/appTheme';
+import { appTheme } from '@/ui/theme/appTheme';
 
 const { colors } = appTheme;
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { screenIds } from '../../config/screenIds';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { testIds } from '../../ui/inputs/testIds';
-import { size } from '../../ui/theme/size';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { testIds } from '@/ui/testIds';
+import { size } from '@/ui/theme/size';
 import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar';
 import { PlannerCategory } from '../meals/PlannerCategory';
 

@@ -1,16 +1,15 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { userEventTypes } from '../../auth/memberTables';
-import { getUserEvents, submitEvent } from '../../auth/profileActions';
-import { debugLog } from '../../platform/debugLog';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import type { AppDispatch } from '../../store/types';
-import { AlertDialog } from '../../ui/controls/AlertDialog';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { userEventTypes } from '@/auth/account/memberTables';
+import { getUserEvents, submitEvent } from '@/auth/profile/profileActions';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { debugLog } from '@/platform/reporting/debugLog';
+import { useAppDispatch } from '@/store/hooks';
+import { AlertDialog } from '@/ui/dialogs/AlertDialog';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
-const ActivityVideoPopup = lazy(() => import('../../illustrations/plan-introduction/ActivityVideoPopup'));
+const ActivityVideoPopup = lazy(() => import('@/illustrations/plan-introduction/ActivityVideoPopup'));
 
 const log = debugLog('DailyOverview');
 const { CLOSED_VIDEO_POPUP } = userEventTypes;
@@ -18,7 +17,7 @@ const { CLOSED_VIDEO_POPUP } = userEventTypes;
 /** Tells once in a membership where the activity videos are. */
 export const ActivityVideoHint = () => {
   const { getMessage } = useLocaleAndNavigation();
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {

@@ -1,22 +1,27 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { userProfileSelector } from '../../profiles/profileSelectors';
-import { makeIsLoadingSelector } from '../../store/slices/async';
-import type { AppDispatch, RootState } from '../../store/types';
-import { whenNetworkReachable } from '../../ui/content/whenNetworkReachable';
-import { today } from '../dates';
-import { daySelector, dayTotalsSelector, plannedAndCompletedActivitiesSelector } from '../daySelectors';
-import { dayRowsSelector, mealSectionsSelector } from '../meals/mealSections';
-import { GET_PLANNED_DAY_FOOD_STATS } from '../plannedDayActions';
+import { shallowEqual } from 'react-redux';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { today } from '@/common/diary/dates';
+import { removeItem, removeItems, resetDay, showDay, switchPlanType } from '@/common/diary/dayChanges';
+import {
+  daySelector,
+  dayTotalsSelector,
+  plannedAndCompletedActivitiesSelector,
+} from '@/common/diary/daySelectors';
+import { dayRowsSelector, mealSectionsSelector } from '@/common/diary/mealSections';
+import { GET_PLANNED_DAY_FOOD_STATS } from '@/common/diary/plannedDayActions';
 import {
   removeMaxZetModal,
   updateActiveMealCategory,
   updateItemAdded,
   updateMaxZetModal,
-} from '../plannerActions';
-import type { DayTotals, PlannedItem } from '../records';
+} from '@/common/diary/plannerActions';
+import type { DayTotals, PlannedItem } from '@/common/diary/records';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { makeIsLoadingSelector } from '@/store/slices/async';
+import type { RootState } from '@/store/types';
+import { whenNetworkReachable } from '@/ui/network/whenNetworkReachable';
 import { DailyOverview } from './DailyOverview';
-import { removeItem, removeItems, resetDay, showDay, switchPlanType } from './dayChanges';
 
 /** The day's figures without the marks that every answer carries anew. */
 const figuresSelector = (state: RootState) => {
@@ -32,10 +37,10 @@ const noCategories = {};
 const isLoadingSelector = makeIsLoadingSelector(GET_PLANNED_DAY_FOOD_STATS);
 
 export const DailyOverviewContainer = () => {
-  const dispatch = useDispatch<AppDispatch>();
-  const isConnected = useSelector(({ network }: RootState) => network.isConnected);
-  const activeDay = useSelector(({ planner }: RootState) => planner.activePlannedDay) ?? today();
-  const mealCategories = useSelector(({ entities }: RootState) => entities.mealCategory) ?? noCategories;
+  const dispatch = useAppDispatch();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const activeDay = useAppSelector(({ planner }) => planner.activePlannedDay) ?? today();
+  const mealCategories = useAppSelector(({ entities }) => entities.mealCategory) ?? noCategories;
   const [failedDay, setFailedDay] = useState<string>();
   const requestedDay = useRef(activeDay);
 
@@ -52,8 +57,8 @@ export const DailyOverviewContainer = () => {
   useEffect(() => openToday(), []);
 
   // Other screens change the date, too, and may have failed to load it.
-  const isMissing = useSelector((state: RootState) => !dayTotalsSelector(state));
-  const isLoading = useSelector(isLoadingSelector);
+  const isMissing = useAppSelector((state) => !dayTotalsSelector(state));
+  const isLoading = useAppSelector(isLoadingSelector);
   const loadChosenElsewhere = useEffectEvent((date: string) => {
     if (requestedDay.current !== date) void selectDay(date);
   });
@@ -69,19 +74,19 @@ export const DailyOverviewContainer = () => {
   return (
     <DailyOverview
       activeDay={activeDay}
-      day={useSelector(daySelector)}
-      dayTotal={useSelector(dayTotalsSelector)}
-      foodTotals={useSelector(figuresSelector, shallowEqual)}
-      activityTotals={useSelector(plannedAndCompletedActivitiesSelector, shallowEqual)}
-      items={useSelector(dayRowsSelector)}
-      sections={useSelector(mealSectionsSelector)}
+      day={useAppSelector(daySelector)}
+      dayTotal={useAppSelector(dayTotalsSelector)}
+      foodTotals={useAppSelector(figuresSelector, shallowEqual)}
+      activityTotals={useAppSelector(plannedAndCompletedActivitiesSelector, shallowEqual)}
+      items={useAppSelector(dayRowsSelector)}
+      sections={useAppSelector(mealSectionsSelector)}
       mealCategories={mealCategories}
-      maxZetWarnings={useSelector(({ planner }: RootState) => planner.maxZetWarnings)}
-      itemAdded={useSelector(({ planner }: RootState) => planner.itemAdded)}
+      maxZetWarnings={useAppSelector(({ planner }) => planner.maxZetWarnings)}
+      itemAdded={useAppSelector(({ planner }) => planner.itemAdded)}
       isConnected={isConnected}
       hasLoadFailed={failedDay === activeDay}
-      isBreastfeeding={useSelector(userProfileSelector)?.isBreastfeeding === true}
-      connectedWearable={useSelector(({ wearables }: RootState) => wearables.connectedDevice?.deviceName)}
+      isBreastfeeding={useAppSelector(userProfileSelector)?.isBreastfeeding === true}
+      connectedWearable={useAppSelector(({ wearables }) => wearables.connectedDevice?.deviceName)}
       selectDay={selectDay}
       updateActiveMealCategory={(category) => dispatch(updateActiveMealCategory(category))}
       resetItemAdded={() => dispatch(updateItemAdded(false))}

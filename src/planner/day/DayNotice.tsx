@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { LateSpinner } from '../../ui/content/LateSpinner';
-import { TextButton } from '../../ui/controls/TextButton';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { LateSpinner } from '@/ui/loading/LateSpinner';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

@@ -1,4 +1,4 @@
-import { TransparentModal } from '../../ui/controls/TransparentModal';
+import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { FoodCategoryContent, type FoodCategoryContentProps } from '../explainer/FoodCategoryContent';
 import { PlanSelectionModal } from './PlanSelectionModal';
 import { ResetPlanModal } from './ResetPlanModal';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { TextButton } from '../../ui/controls/TextButton';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

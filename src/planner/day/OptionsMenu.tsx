@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { isDrawBehindTabsEnabled } from '../../platform/platformFlags';
-import { EditMenu } from '../../ui/controls/EditMenu';
-import { MenuItem, type MenuItemLabel } from '../../ui/controls/MenuItem';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { isDrawBehindTabsEnabled } from '@/platform/system/platformFlags';
+import { EditMenu } from '@/ui/dialogs/EditMenu';
+import { MenuItem, type MenuItemLabel } from '@/ui/dialogs/MenuItem';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { colors, metrics } = appTheme;
 

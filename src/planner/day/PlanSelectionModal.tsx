@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { FittedText } from '../../ui/controls/FittedText';
-import { modalDimensions } from '../../ui/controls/modalDimensions';
-import { Icon } from '../../ui/icons/Icon';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { FittedText } from '@/ui/controls/FittedText';
+import { modalDimensions } from '@/ui/dialogs/modalDimensions';
+import { Icon } from '@/ui/icons/Icon';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { ModalButtons } from './ModalButtons';
 
 const { baseStyle, colors } = appTheme;

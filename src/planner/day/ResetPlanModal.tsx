@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { modalDimensions } from '../../ui/controls/modalDimensions';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { modalDimensions } from '@/ui/dialogs/modalDimensions';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { ModalButtons } from './ModalButtons';
 
 const { baseStyle } = appTheme;

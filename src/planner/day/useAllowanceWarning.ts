@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { systemAlert } from '../../platform/systemAlert';
-import type { DayTotals } from '../records';
+import type { DayTotals } from '@/common/diary/records';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { systemAlert } from '@/platform/system/systemAlert';
 import { checkZetLimit, isAllowanceReached } from './zetAllowance';
 
 export type AllowanceWarningProps = {

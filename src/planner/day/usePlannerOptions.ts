@@ -1,7 +1,7 @@
-import { screenIds } from '../../config/screenIds';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { testIds } from '../../ui/inputs/testIds';
-import type { DayRow, DayTotals } from '../records';
+import type { DayRow, DayTotals } from '@/common/diary/records';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { testIds } from '@/ui/testIds';
 import type { Popup } from './DayPopup';
 import type { Option } from './OptionsMenu';
 

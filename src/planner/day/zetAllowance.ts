@@ -1,4 +1,4 @@
-import type { DayTotals } from '../records';
+import type { DayTotals } from '@/common/diary/records';
 
 type Allowance = Pick<DayTotals, 'totalZetsForDay' | 'totalAvailableZets'>;
 

@@ -1,5 +1,5 @@
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { AlertDialog } from '../../ui/controls/AlertDialog';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import type { EditMode } from './useEditMode';
 
 export const DeleteQuestion = ({ editMode, longDate }: { editMode: EditMode; longDate: string }) => {

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
+import { type MealSection, rowKeyOf } from '@/common/diary/mealSections';
+import type { PlannedItem } from '@/common/diary/records';
 import { EditablePlannedItem } from '../meals/EditablePlannedItem';
-import { type MealSection, rowKeyOf } from '../meals/mealSections';
 import { separatorStyle } from '../meals/PlannerCategory';
-import type { PlannedItem } from '../records';
 
 export type EditableMealSectionsProps = {
   sections: MealSection[];

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { rowKeyOf } from '../meals/mealSections';
-import { isRecipe, isTopLevel, type PlannedItem } from '../records';
-
-export type ItemIds = { foods: string[]; recipes: string[] };
+import { rowKeyOf } from '@/common/diary/mealSections';
+import type { ItemIds } from '@/common/diary/records';
+import { isRecipe, isTopLevel, type PlannedItem } from '@/common/diary/records';
 
 const idsOf = (items: PlannedItem[]): ItemIds => ({
   foods: items.filter((item) => !isRecipe(item)).map(({ id }) => id),

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { modalDimensions } from '../../ui/controls/modalDimensions';
-import { Icon } from '../../ui/icons/Icon';
-import { type IconName, iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { circle } from '../../ui/theme/circle';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { modalDimensions } from '@/ui/dialogs/modalDimensions';
+import { Icon } from '@/ui/icons/Icon';
+import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { LocaleText } from '../../ui/controls/LocaleText';
-import { Icon } from '../../ui/icons/Icon';
-import { IconButton } from '../../ui/icons/IconButton';
-import { iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { Icon } from '@/ui/icons/Icon';
+import { IconButton } from '@/ui/icons/IconButton';
+import { iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

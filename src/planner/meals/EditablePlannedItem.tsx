@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { CheckBox } from '../../ui/controls/CheckBox';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import type { PlannedItem } from '../records';
+import { type ItemFields, quantityOf } from '@/common/diary/plannedItemTexts';
+import type { PlannedItem } from '@/common/diary/records';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { CheckBox } from '@/ui/controls/CheckBox';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { PlannedItemContent } from './PlannedItemContent';
-import { type ItemFields, quantityOf } from './plannedItemTexts';
 
 export type EditablePlannedItemProps = {
   item: PlannedItem;

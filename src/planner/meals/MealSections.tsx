@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { type MealCategory, type PlannedItem, PlannerAreaTypes } from '../records';
-import { type MealSection, rowKeyOf } from './mealSections';
+import { type MealSection, rowKeyOf } from '@/common/diary/mealSections';
+import { type MealCategory, type PlannedItem, PlannerAreaTypes } from '@/common/diary/records';
 import { PlannedItemRow } from './PlannedItemRow';
 import { PlannerCategory } from './PlannerCategory';
 

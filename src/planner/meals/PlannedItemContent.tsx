@@ -1,11 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import { BonavitIndicators } from '../indicators/BonavitIndicators';
-import { FoodglyphsIndicators } from '../indicators/FoodglyphsIndicators';
-import { isTopLevel, type PlannedItem } from '../records';
-import { type ItemFields, nameTextOf, quantityOf, spokenZets, zetTextOf } from './plannedItemTexts';
+import { BonavitIndicators } from '@/common/diary/indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from '@/common/diary/indicators/FoodglyphsIndicators';
+import {
+  type ItemFields,
+  nameTextOf,
+  quantityOf,
+  spokenZets,
+  zetTextOf,
+} from '@/common/diary/plannedItemTexts';
+import { isTopLevel, type PlannedItem } from '@/common/diary/records';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 

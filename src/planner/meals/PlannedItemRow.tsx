@@ -1,16 +1,16 @@
 import { memo, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppRecordingScreenNames } from '../../analytics/recordingScreenNames';
-import { screenIds } from '../../config/screenIds';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { RemovableRow, type RemovableRowHandle } from '../../ui/controls/RemovableRow';
-import { testIds } from '../../ui/inputs/testIds';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import { isCustomFood, isRecipe, type PlannedItem, type PlannerAreaType } from '../records';
-import { removeAlertOptions, renderAlert } from '../renderAlert';
+import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
+import type { ItemFields } from '@/common/diary/plannedItemTexts';
+import { isCustomFood, isRecipe, type PlannedItem, type PlannerAreaType } from '@/common/diary/records';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { RemovableRow, type RemovableRowHandle } from '@/ui/controls/RemovableRow';
+import { removeAlertOptions, renderAlert } from '@/ui/dialogs/renderAlert';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { PlannedItemContent } from './PlannedItemContent';
-import type { ItemFields } from './plannedItemTexts';
 
 const { baseStyle, colors } = appTheme;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { reportAs } from '../../platform/reportAs';
-import { storage } from '../../platform/storage';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { storage } from '@/platform/storage/storage';
 
 export const STORAGE_KEY = 'planner:calcium-notification-dismissed-dates';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { modalDimensions } from '../../ui/controls/modalDimensions';
-import { TextButton } from '../../ui/controls/TextButton';
-import { TransparentModal } from '../../ui/controls/TransparentModal';
-import { INPUT_ACCESSORY_VIEW_ID } from '../../ui/inputs/inputAccessoryViewId';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import type { MealCategory } from '@/common/diary/records';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { modalDimensions } from '@/ui/dialogs/modalDimensions';
+import { TransparentModal } from '@/ui/dialogs/TransparentModal';
+import { INPUT_ACCESSORY_VIEW_ID } from '@/ui/inputs/inputAccessoryViewId';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { ModalButtons } from '../day/ModalButtons';
-import type { MealCategory } from '../records';
 
 const { baseStyle, colors } = appTheme;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { PageHeaderContainer } from '../../ui/controls/PageHeaderContainer';
-import { PageHeaderButtonType, PageHeaderType } from '../../ui/controls/pageHeaderTypes';
-import { KeyboardWrapper } from '../../ui/inputs/KeyboardWrapper';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import type { MealCategory } from '../records';
+import type { MealCategory } from '@/common/diary/records';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { KeyboardWrapper } from '@/ui/inputs/KeyboardWrapper';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { EditableMealCategory, type UpdateMealTypes } from './EditableMealCategory';
 
 const { baseStyle } = appTheme;

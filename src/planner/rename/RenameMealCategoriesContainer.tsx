@@ -1,15 +1,14 @@
-import { useDispatch } from 'react-redux';
-import { captureErrorReport } from '../../platform/crashReporter';
-import type { ScreenProps } from '../../platform/navigation/localeAndNavigation';
-import type { AppDispatch } from '../../store/types';
-import { tellFailure } from '../banner/bannerActions';
-import { updateMealTypes } from '../mealCategoryActions';
+import { updateMealTypes } from '@/common/diary/mealCategoryActions';
+import type { ScreenProps } from '@/navigation/localeAndNavigation';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { useAppDispatch } from '@/store/hooks';
+import { tellFailure } from '@/ui/banner/bannerActions';
 import { RenameMealCategories, type RenameMealCategoriesProps } from './RenameMealCategories';
 
 export const RenameMealCategoriesContainer = ({
   userMealCategories,
 }: ScreenProps & Pick<RenameMealCategoriesProps, 'userMealCategories'>) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const rename = async (mealCategoryId: number, name: string) => {
     try {
       const isSaved = await dispatch(updateMealTypes(mealCategoryId, name));

@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
-import { appTheme } from '../../ui/theme/appTheme';
+import { appTheme } from '@/ui/theme/appTheme';
 import { clamp, createArcPath, pointAt, TWELVE_O_CLOCK } from './arcs';
 
 const { colors } = appTheme;

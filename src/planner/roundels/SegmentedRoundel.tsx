@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
-import { appTheme } from '../../ui/theme/appTheme';
+import { appTheme } from '@/ui/theme/appTheme';
 import { type Arc, clamp, createArcPath, createSegmentArcs, getArcInsetDegrees } from './arcs';
 
 const { colors } = appTheme;

@@ -1,6 +1,6 @@
-import { appTheme } from '../../ui/theme/appTheme';
-import { portionsToFraction } from '../indicators/portionsToFraction';
-import type { DayTotals } from '../records';
+import { portionsToFraction } from '@/common/diary/indicators/portionsToFraction';
+import type { DayTotals } from '@/common/diary/records';
+import { appTheme } from '@/ui/theme/appTheme';
 import type { SegmentSpec } from './SegmentedRoundel';
 
 const { colors } = appTheme;

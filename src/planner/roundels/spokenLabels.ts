@@ -1,5 +1,5 @@
-import { getMessage } from '../../messages/catalogue';
-import type { DayTotals } from '../records';
+import type { DayTotals } from '@/common/diary/records';
+import { getMessage } from '@/messages/catalogue';
 import { getBonavitsBreakdown, getTotalBonavitsUsed } from './bonavits';
 
 const sentences = (...parts: string[]) => parts.join('. ');

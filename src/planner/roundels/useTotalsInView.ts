@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useIsInView } from '../../platform/navigation/appearance';
-import type { DayTotals } from '../records';
+import type { DayTotals } from '@/common/diary/records';
+import { useIsInView } from '@/navigation/appearance';
 
 export type RoundelTotals = {
   foodTotals: DayTotals;

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import type { PlannedFood } from '../records';
+import type { PlannedFood } from '@/common/diary/records';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import type { VittaraViewFlag } from './buildItemsByCategory';
 import { VittaraViewItems } from './VittaraViewItems';
 

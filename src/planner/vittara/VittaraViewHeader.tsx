@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { PlainMessageKey } from '../../messages/catalogue';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { TransparentModal } from '../../ui/controls/TransparentModal';
-import { IconButton } from '../../ui/icons/IconButton';
-import { type IconName, iconNames } from '../../ui/icons/iconNames';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TransparentModal } from '@/ui/dialogs/TransparentModal';
+import { IconButton } from '@/ui/icons/IconButton';
+import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { type CategoryLocaleKey, FoodCategoryContent } from '../explainer/FoodCategoryContent';
 
 const { baseStyle, colors } = appTheme;

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { GetMessage } from '../../messages/catalogue';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { appTheme } from '../../ui/theme/appTheme';
-import { size } from '../../ui/theme/size';
-import { BonavitIndicators } from '../indicators/BonavitIndicators';
-import { FoodglyphsIndicators } from '../indicators/FoodglyphsIndicators';
-import type { PlannedFood } from '../records';
+import { BonavitIndicators } from '@/common/diary/indicators/BonavitIndicators';
+import { FoodglyphsIndicators } from '@/common/diary/indicators/FoodglyphsIndicators';
+import type { PlannedFood } from '@/common/diary/records';
+import type { GetMessage } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
 import { type VittaraViewFlag, vittaraViewFlags } from './buildItemsByCategory';
 
 const { baseStyle, colors } = appTheme;

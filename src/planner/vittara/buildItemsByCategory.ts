@@ -1,4 +1,4 @@
-import { type DayRow, isRecipe, type PlannedFood } from '../records';
+import { type DayRow, isRecipe, type PlannedFood } from '@/common/diary/records';
 
 /** Plan categories as this view lists them: `VittaraCategory` codes as texts, and one of its own. */
 export const vittaraViewFlags = {

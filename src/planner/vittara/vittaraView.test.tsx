@@ -1,5 +1,5 @@
-import { getMessage } from '../../messages/catalogue';
-import type { DayRow, PlannedFood } from '../records';
+import type { DayRow, PlannedFood } from '@/common/diary/records';
+import { getMessage } from '@/messages/catalogue';
 import { buildItemsByCategory } from './buildItemsByCategory';
 import { itemAccessibilityLabel } from './VittaraViewItems';
 

@@ -1,4 +1,4 @@
-import { debugLog } from '../../platform/debugLog';
+import { debugLog } from '@/platform/reporting/debugLog';
 import type { EntityRef } from '../entities/entityActions';
 import type { StoreAction } from '../types';
 import {

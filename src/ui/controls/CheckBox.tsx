@@ -8,13 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { TouchMargin } from '../buttons/TouchMargin';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
+import { Spinner } from '../loading/Spinner';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
-import { Spinner } from './Spinner';
-import { TouchMargin } from './TouchMargin';
 
 const { baseStyle, colors, metrics } = appTheme;
 

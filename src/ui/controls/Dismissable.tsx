@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Dimensions, PanResponder } from 'react-native';
-import { animate } from '../../platform/animate';
+import { animate } from '@/platform/display/animate';
 
 export type DismissableHandle = { dismiss: () => void };
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
-import type { MessageKey, MessageParams } from '../../messages/catalogue';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import type { MessageKey, MessageParams } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 
 export type LocaleTextProps = Omit<TextProps, 'id' | 'children'> & {
   id: MessageKey;

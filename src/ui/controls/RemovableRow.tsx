@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { animate } from '../../platform/animate';
+import { animate } from '@/platform/display/animate';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { addErrorBreadcrumb } from '../../platform/crashReporter';
+import { addErrorBreadcrumb } from '@/platform/reporting/crashReporter';
 import { glyphCodes } from './glyphs';
 import { IconButton } from './IconButton';
 
-jest.mock('../../platform/crashReporter', () => ({ addErrorBreadcrumb: jest.fn() }));
+jest.mock('@/platform/reporting/crashReporter', () => ({ addErrorBreadcrumb: jest.fn() }));
 
 const glyph = () => {
   const text = screen.getByText(String.fromCharCode(glyphCodes.plus), { includeHiddenElements: true });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button, type PressableProps } from '../controls/Button';
-import type { ButtonType } from '../controls/buttonTypes';
+import { Button, type PressableProps } from '../buttons/Button';
+import type { ButtonType } from '../buttons/buttonTypes';
 import { size } from '../theme/size';
 import { Icon } from './Icon';
 import type { IconName } from './iconNames';

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { glyphImage } from './glyphImage';
 import { iconHelper } from './IconHelper';
 
-jest.mock('../../platform/crashReporter', () => ({ captureErrorReport: jest.fn() }));
+jest.mock('@/platform/reporting/crashReporter', () => ({ captureErrorReport: jest.fn() }));
 jest.mock('./glyphImage', () => ({ glyphImage: jest.fn() }));
 
 const mockImage = jest.mocked(glyphImage);

@@ -1,6 +1,6 @@
 import type { ImageURISource } from 'react-native';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { isiOS } from '../../platform/platformFlags';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { isiOS } from '@/platform/system/platformFlags';
 import { type GlyphImages, generateImages } from './generateImages';
 import { type IconName, iconNames } from './iconNames';
 

@@ -1,5 +1,5 @@
 import type { ImageURISource } from 'react-native';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { type GlyphRequest, glyphImage } from './glyphImage';
 import type { IconName } from './iconNames';
 

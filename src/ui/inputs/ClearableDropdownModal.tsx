@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../controls/Button';
+import { Button } from '../buttons/Button';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TextButton } from '../controls/TextButton';
+import { TextButton } from '../buttons/TextButton';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { type OpenPicker, openPicker } from './dataPicker';

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { Icon } from '../icons/Icon';
 import { IconButton } from '../icons/IconButton';
 import { type IconName, iconNames } from '../icons/iconNames';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { captureErrorReport } from '../../platform/crashReporter';
-import { useLocaleAndNavigation } from '../../platform/navigation/localeAndNavigation';
-import { isAndroid } from '../../platform/platformFlags';
-import { useScreenReaderEnabled } from '../content/useScreenReaderEnabled';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { isAndroid } from '@/platform/system/platformFlags';
+import { TouchMargin } from '../buttons/TouchMargin';
 import { LocaleText } from '../controls/LocaleText';
-import { TouchMargin } from '../controls/TouchMargin';
-import { TransparentModal } from '../controls/TransparentModal';
+import { TransparentModal } from '../dialogs/TransparentModal';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';

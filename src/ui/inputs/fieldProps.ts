@@ -1,4 +1,12 @@
-import type { FieldError } from '../../forms/rules/types';
+/** A text, or a message key that becomes one only when shown. Parameters may be worked out then, too. */
+export type MessageRecord = {
+  locale: string;
+  params?: Record<string, string | number | (() => string | number)>;
+};
+export type FieldMessage = string | MessageRecord;
+
+/** What a failing rule, or a service, leaves at a field. Without a message nothing is shown there. */
+export type FieldError = { message?: FieldMessage; code?: string };
 
 /** The binding of a field: the form keeps the value, the input shows and changes it. */
 export type FieldInput<Value = unknown> = {

@@ -1,4 +1,4 @@
-import { MARKET } from '../../config/buildConfig';
+import { MARKET } from '@/config/buildConfig';
 import { buildBaseStyle } from './baseStyle';
 import { buildHtmlStyle } from './htmlStyle';
 import { type Theme, ukTheme, usTheme } from './theme';

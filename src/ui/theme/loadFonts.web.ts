@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { captureErrorReport } from '../../platform/crashReporter';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { ICON_FONT } from '../icons/glyphs';
 import { appTheme } from './appTheme';
 

@@ -1,6 +1,6 @@
 import { Dimensions, Platform } from 'react-native';
-import { ISIPAD } from '../../config/buildConfig';
-import { isiOS, isiPhoneX } from '../../platform/platformFlags';
+import { ISIPAD } from '@/config/buildConfig';
+import { isiOS, isiPhoneX } from '@/platform/system/platformFlags';
 import { size } from './size';
 
 const { width: across, height: down } = Dimensions.get('window');

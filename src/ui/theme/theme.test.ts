@@ -8,7 +8,7 @@ const loadTheme = ({ os = 'ios', width = 390, height = 844, isPad = false, marke
     const { Dimensions, Platform } = require('react-native');
     jest.replaceProperty(Platform, 'OS', os);
     jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height });
-    jest.doMock('../../config/buildConfig', () => ({ MARKET: market, ISIPAD: isPad }));
+    jest.doMock('@/config/buildConfig', () => ({ MARKET: market, ISIPAD: isPad }));
     loaded = require('./appTheme');
   });
   return loaded.appTheme;

@@ -1,0 +1,183 @@
+import { apiGetEntity } from '@/gateway/apiGetEntity';
+import { statusOf } from '@/gateway/GatewayError';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { messageOf } from '@/platform/reporting/messageOf';
+import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { type EntityId, setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
+import type { AccountRecord } from './accountSelectors';
+import { fetchAntiForgeryToken, guardedPost } from './antiForgery';
+import {
+  type AccountRecoveryAnswer,
+  saveAccountsEmail,
+  saveVerifiedIdentityToken,
+} from './groupAccountActions';
+import { requireOwnId, resolveId } from './requireOwnId';
+
+export const GET_ACCOUNT = 'accountActions/GET_ACCOUNT';
+export const GET_TERMS_VERSION = 'accountActions/GET_TERMS_VERSION';
+export const UPDATE_ACCOUNT = 'accountActions/UPDATE_ACCOUNT';
+export const UPDATE_ACCOUNT_AVATAR = 'accountActions/UPDATE_ACCOUNT_AVATAR';
+export const DELETE_ACCOUNT_AVATAR = 'accountActions/DELETE_ACCOUNT_AVATAR';
+export const SEND_EMAIL_CONFIRMATION = 'accountActions/SEND_EMAIL_CONFIRMATION';
+export const IDS_RESET_PASSWORD = 'accountActions/IDS_RESET_PASSWORD';
+export const VERIFY_DETAILS = 'accountActions/VERIFY_DETAILS';
+export const VERIFY_SECURITY_ANSWER = 'accountActions/VERIFY_SECURITY_ANSWER';
+export const GET_PROFILE_PROGRESS = 'accountActions/GET_PROFILE_PROGRESS';
+export const UPDATE_PROFILE_PROGRESS = 'accountActions/UPDATE_PROFILE_PROGRESS';
+export const UPDATE_USERNAME = 'accountActions/UPDATE_USERNAME';
+
+const { GATEWAY_ACCOUNT, GATEWAY_ACCOUNT_AUTH, GATEWAY_COMMUNITY_AUTH } = gatewayIds;
+
+export const getAntiForgeryToken = () => fetchAntiForgeryToken(GATEWAY_ACCOUNT);
+
+/** Asks the service only for an account that isn't stored, unless forced. */
+export const getAccount = dedupeAsyncThunk(
+  (isForced = false, id: EntityId = 'me'): AppThunk<Promise<{ entity: AccountRecord; fromCache: boolean }>> =>
+    async (dispatch, getState) => {
+      const accountId = resolveId(getState, id);
+      return dispatch(
+        apiGetEntity<AccountRecord>(
+          GET_ACCOUNT,
+          gatewayIds.GATEWAY_ACCOUNT_V2_AUTH,
+          `/accounts/${accountId}`,
+          entityTypes.ACCOUNT,
+          accountId,
+          isForced ? { caching: false } : {},
+        ),
+      );
+    },
+  true,
+);
+
+export const getTermsVersion = (): AppThunk<Promise<string>> => async (dispatch) => {
+  const path = '/pages/terms-of-use';
+  const body = await dispatch(
+    apiGet<{ data: { pageVersion: string } }>(GET_TERMS_VERSION, gatewayIds.GATEWAY_CONTENT_V2, path),
+  );
+  return body.data.pageVersion;
+};
+
+/** Changes fields of the own account and fetches it anew. */
+export const updateAccount =
+  (fields: Partial<AccountRecord>): AppThunk<ReturnType<ReturnType<typeof getAccount>>> =>
+  async (dispatch, getState) => {
+    try {
+      const id = requireOwnId(getState);
+      await dispatch(apiPatch(UPDATE_ACCOUNT, GATEWAY_ACCOUNT_AUTH, `/accounts/${id}`, fields));
+      dispatch(setEntity(entityTypes.ACCOUNT, id, fields, true));
+      return await dispatch(getAccount(true));
+    } catch (error) {
+      console.log(`error updating account: ${messageOf(error)}`);
+      throw error;
+    }
+  };
+
+/** Takes the picture as Base64 text. */
+export const updateAvatar =
+  (avatar: string): AppThunk<ReturnType<ReturnType<typeof getAccount>>> =>
+  async (dispatch, getState) => {
+    const path = `/accounts/${requireOwnId(getState)}/avatar`;
+    await dispatch(apiPut(UPDATE_ACCOUNT_AVATAR, GATEWAY_ACCOUNT_AUTH, path, { avatar }));
+    return dispatch(getAccount(true));
+  };
+
+export const deleteAvatar = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const id = requireOwnId(getState);
+  await dispatch(apiDelete(DELETE_ACCOUNT_AVATAR, GATEWAY_ACCOUNT_AUTH, `/accounts/${id}/avatar`));
+  dispatch(setEntity(entityTypes.ACCOUNT, id, { avatar: null }, true));
+};
+
+export const sendEmailConfirmation =
+  (id: EntityId = 'me'): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const path = `/accounts/${resolveId(getState, id)}/send-email-confirmation`;
+    return dispatch(apiPost(SEND_EMAIL_CONFIRMATION, GATEWAY_ACCOUNT_AUTH, path));
+  };
+
+export const forgotPasswordHandler =
+  (email: string): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const options = await guardedPost(GATEWAY_ACCOUNT);
+    return dispatch(
+      apiPost(
+        IDS_RESET_PASSWORD,
+        gatewayIds.GATEWAY_ACCOUNT_IDS,
+        '/request-password-reset',
+        { email },
+        options,
+      ),
+    );
+  };
+
+/** One step of finding a lost account again; the card check before it gave the token. */
+const verify =
+  (type: string, path: string, values: Record<string, unknown>): AppThunk<Promise<AccountRecoveryAnswer>> =>
+  async (dispatch, getState) => {
+    const cardToken = getState().view.components.membershipCardCountry.accountRecoveryTrackingToken;
+    const options = { ...(await guardedPost(GATEWAY_ACCOUNT)), ...accepting(200) };
+    const body = await dispatch(
+      apiPost<{ data: AccountRecoveryAnswer }>(
+        type,
+        GATEWAY_ACCOUNT,
+        path,
+        { ...values, cardToken },
+        options,
+      ),
+    );
+    return body.data;
+  };
+
+export const verifySecurityDetails =
+  ({ dateOfBirth }: { dateOfBirth: string }): AppThunk<Promise<AccountRecoveryAnswer>> =>
+  async (dispatch) => {
+    // The timestamp names the day as it was picked; converting it could move a birthday.
+    const day = dateOfBirth.slice(0, 'YYYY-MM-DD'.length);
+    const answer = await dispatch(verify(VERIFY_DETAILS, '/accounts/verify/name', { dateOfBirth: day }));
+    dispatch(saveAccountsEmail(answer));
+    return answer;
+  };
+
+export const verifySecurityAnswer =
+  (values: { securityQuestionAnswer: string }): AppThunk<Promise<AccountRecoveryAnswer>> =>
+  async (dispatch) => {
+    const answer = await dispatch(verify(VERIFY_SECURITY_ANSWER, '/accounts/verify/answer', values));
+    dispatch(saveVerifiedIdentityToken(answer));
+    return answer;
+  };
+
+/** What the member answered so far while building a profile; null when there is nothing or no answer. */
+export const getProfileProgress =
+  (): AppThunk<Promise<{ data: Record<string, unknown> } | null>> => async (dispatch, getState) => {
+    try {
+      const path = `/incompleteprofiles/${requireOwnId(getState)}`;
+      return await dispatch(apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path));
+    } catch (errorObject) {
+      if (statusOf(errorObject) === 404) return null;
+      captureErrorReport({
+        errorMessage: `Error with getProfileProgress, ${messageOf(errorObject)}`,
+        errorObject,
+      });
+      return null;
+    }
+  };
+
+export const updateProfileProgress =
+  (progress: Record<string, unknown>): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    try {
+      const record = { ...progress, id: requireOwnId(getState) };
+      return await dispatch(
+        apiPut(UPDATE_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, '/incompleteprofiles/', record),
+      );
+    } catch (errorObject) {
+      captureErrorReport({
+        errorMessage: `Error with updateProfileProgress, ${messageOf(errorObject)}`,
+        errorObject,
+      });
+      return null;
+    }
+  };

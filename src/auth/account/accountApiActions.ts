@@ -1,0 +1,171 @@
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { messageOf } from '@/platform/reporting/messageOf';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { collectionClearAll } from '@/store/collections/collectionActions';
+import {
+  awardsCollectionId,
+  collectionIds,
+  goalsCollectionId,
+  userWeighInHistoryCollectionId,
+  userWeighInsCollectionId,
+} from '@/store/collections/collectionIds';
+import { setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
+import { getProfile } from '../profile/profileActions';
+import { getAccount, getTermsVersion, UPDATE_USERNAME } from './accountActions';
+import type { AccountRecord } from './accountSelectors';
+import { guardedPost, requireGateway } from './antiForgery';
+import { GET_MEMBER_PASSWORD_VALIDATION_CONFIG } from './passwordRules';
+import { requireOwnId } from './requireOwnId';
+
+/** Not the type of the other account change, which listeners follow: one letter differs. */
+export const UPDATE_ACCOUNT = 'AccountActions/UPDATE_ACCOUNT';
+export const DELETE_ACCOUNT = 'AccountActions/DELETE_ACCOUNT';
+export const RESTART_JOURNEY = 'communityActions/RESTART_JOURNEY';
+
+const { GATEWAY_ACCOUNT, GATEWAY_ACCOUNT_AUTH } = gatewayIds;
+
+const copiedFields = [
+  'email',
+  'password',
+  'height',
+  'initialWeight',
+  'weightUnit',
+  'heightUnit',
+  'pin',
+  'cardNumber',
+  'firstName',
+  'lastName',
+  'gender',
+  'dateOfBirth',
+  'addressLine1',
+  'addressLine2',
+  'addressLine3',
+  'city',
+  'state',
+  'zip',
+  'country',
+  'county',
+  'phoneNumber',
+  'securityQuestionId',
+  'securityQuestionAnswer',
+  'isPregnant',
+  'isBreastfeeding',
+  'region',
+  'receiveConsultantSupportEmails',
+  'receiveSupportEmails',
+] as const;
+
+export type RegistrationValues = Partial<Record<(typeof copiedFields)[number], unknown>>;
+
+const YES = 1;
+/** What a ticked support-mail box gives its field. */
+const TICKED = 'receiveSupportEmails';
+
+const accountBody = (values: RegistrationValues): Record<string, unknown> => {
+  const body: Record<string, unknown> = {};
+  for (const field of copiedFields) {
+    const value = values[field];
+    if (field === 'isPregnant' || field === 'isBreastfeeding') body[field] = value === YES;
+    else if (field === 'state' && values.country !== 'US') continue;
+    else if (field === 'securityQuestionId' && value) body[field] = Number.parseInt(String(value), 10);
+    else if (field === 'receiveSupportEmails' || field === 'receiveConsultantSupportEmails') {
+      if (value !== undefined) body[field] = value === TICKED ? true : value;
+    } else if (value !== undefined) body[field] = value;
+  }
+  return body;
+};
+
+/** Goes past the store: its actions keep what they send, and this holds a password. */
+export const createAccount =
+  (values: RegistrationValues, isGroupRegister = false): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const termsOfServiceVersion = await dispatch(getTermsVersion());
+    const options = { ...(await guardedPost(GATEWAY_ACCOUNT)), ...accepting(200) };
+    const body = { ...accountBody(values), termsOfServiceVersion, isGroupRegister };
+    return requireGateway(GATEWAY_ACCOUNT).post('/accounts/', body, options);
+  };
+
+/** Never rejects. */
+export const updateUserName =
+  (userName: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const id = requireOwnId(getState);
+      const path = `/accounts/${id}/username`;
+      await dispatch(apiPut(UPDATE_USERNAME, GATEWAY_ACCOUNT_AUTH, path, JSON.stringify(userName)));
+      dispatch(setEntity(entityTypes.ACCOUNT, id, { userName }, true));
+    } catch (errorObject) {
+      captureErrorReport({ errorMessage: 'Error getting user data', errorObject });
+    }
+  };
+
+export const updateAccount =
+  (fields: Partial<AccountRecord>, accountId?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const id = accountId ?? requireOwnId(getState);
+    await dispatch(apiPatch(UPDATE_ACCOUNT, GATEWAY_ACCOUNT_AUTH, `/accounts/${id}`, fields));
+    dispatch(setEntity(entityTypes.ACCOUNT, id, fields, true));
+  };
+
+export type JourneyValues = {
+  startDateUTC: string;
+  currentHeight: number;
+  startWeight: number;
+  targetWeight: number;
+  /** Accepts a start weight below the service's lowest body-mass index. */
+  overrideMinimumStartWeightBmi?: boolean;
+};
+
+export const restartJourney =
+  (values: JourneyValues): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { startDateUTC, currentHeight, startWeight, targetWeight } = values;
+    const { overrideMinimumStartWeightBmi = false } = values;
+    const journey = {
+      startDateUTC,
+      currentHeight,
+      startWeight,
+      targetWeight,
+      overrideMinimumStartWeightBmi,
+    };
+    const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
+    const answer = await dispatch(
+      apiPost<{ id?: unknown }>(RESTART_JOURNEY, gateway, '/journeys', journey, accepting(200)),
+    );
+    if (!answer?.id) return;
+
+    const userId = requireOwnId(getState);
+    const outdated = [
+      awardsCollectionId({ userId }),
+      goalsCollectionId({ userId }),
+      userWeighInsCollectionId({ userId }),
+      userWeighInHistoryCollectionId({ userId }),
+      collectionIds.NOTIFICATIONS,
+    ];
+    for (const collectionId of outdated) dispatch(collectionClearAll(collectionId));
+    void dispatch(getProfile(true));
+    dispatch(getAccount(true)).catch(reportAs('Error getting the account of a new journey'));
+  };
+
+export const requestAccountDelete = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const path = `/accounts/${requireOwnId(getState)}/account-delete-request`;
+  return dispatch(apiDelete(DELETE_ACCOUNT, gatewayIds.GATEWAY_ACCOUNT_V2_AUTH, path));
+};
+
+/** Never rejects: without an answer the rules stay as they are. */
+export const getMemberPasswordValidationConfig = (): AppThunk<Promise<unknown>> => async (dispatch) => {
+  try {
+    const path = '/password-validation/member';
+    return await dispatch(apiGet(GET_MEMBER_PASSWORD_VALIDATION_CONFIG, GATEWAY_ACCOUNT, path));
+  } catch (errorObject) {
+    captureErrorReport({
+      errorMessage: `Error with getMemberPasswordValidationConfig, returning default password validation config to recover, ${messageOf(errorObject)}`,
+      errorObject,
+    });
+    return undefined;
+  }
+};

@@ -1,0 +1,74 @@
+import { apiGetEntity } from '@/gateway/apiGetEntity';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiPost } from '@/gateway/requests';
+import type { Entity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
+import { fetchAntiForgeryToken, guardedPost } from './antiForgery';
+import { requireOwnId } from './requireOwnId';
+
+export const CARD_CHECK = 'groupAccountActions/CARD_CHECK';
+export const CARD_CHECK_SAVE = 'groupAccountActions/CARD_CHECK_SAVE';
+export const SAVE_ACCOUNTS_EMAIL = 'groupAccountActions/SAVE_ACCOUNTS_EMAIL';
+export const VERIFIED_IDENTITY_TOKEN = 'groupAccountActions/VERIFIED_IDENTITY_TOKEN';
+export const GET_GROUP_MEMBERSHIP_DETAILS = 'groupAccountActions/GET_GROUP_MEMBERSHIP_DETAILS';
+export const GROUP_MEMBERSHIP_DETAILS_PATH = '/accounts/me/group-membership-details';
+
+export type CardCheckValues = {
+  email: string;
+  emailConfirm: string;
+  /** 1 United Kingdom, 3 Ireland, 255 rest of Europe. */
+  region: number;
+  cardNumber: string;
+  pin: string;
+};
+
+/** How joining with this card goes on (`flow`), and what finding a lost account needs. */
+export type CardCheckAnswer = {
+  flow: number;
+  accountRecoveryTrackingToken?: string;
+  [field: string]: unknown;
+};
+
+export type AccountRecoveryAnswer = {
+  securityQuestion?: string;
+  email?: string;
+  verifiedIdentityToken?: string;
+  [field: string]: unknown;
+};
+
+export const saveCardResults = (payload: CardCheckAnswer) => ({ type: CARD_CHECK_SAVE, payload });
+export const saveAccountsEmail = (payload: AccountRecoveryAnswer) => ({ type: SAVE_ACCOUNTS_EMAIL, payload });
+export const saveVerifiedIdentityToken = (payload: AccountRecoveryAnswer) => ({
+  type: VERIFIED_IDENTITY_TOKEN,
+  payload,
+});
+
+export const getAntiForgeryToken = () => fetchAntiForgeryToken(gatewayIds.GATEWAY_GROUP_ACCOUNT);
+
+export const cardCheck =
+  (values: CardCheckValues): AppThunk<Promise<CardCheckAnswer>> =>
+  async (dispatch) => {
+    const gateway = gatewayIds.GATEWAY_GROUP_ACCOUNT;
+    const options = { ...(await guardedPost(gateway)), ...accepting(200) };
+    const { data } = await dispatch(
+      apiPost<{ data: CardCheckAnswer }>(CARD_CHECK, gateway, '/cards', values, options),
+    );
+    dispatch(saveCardResults(data));
+    return data;
+  };
+
+/** Asks the service once per sign-in. */
+export const getGroupMembershipDetails =
+  (): AppThunk<Promise<{ entity: Entity; fromCache: boolean }>> => async (dispatch, getState) =>
+    dispatch(
+      apiGetEntity(
+        GET_GROUP_MEMBERSHIP_DETAILS,
+        gatewayIds.GATEWAY_ACCOUNT_AUTH,
+        GROUP_MEMBERSHIP_DETAILS_PATH,
+        entityTypes.GROUP_MEMBERSHIP_DETAILS,
+        requireOwnId(getState),
+        // This service answers with the bare record.
+        { transformResponse: (record) => ({ data: record }) },
+      ),
+    );

@@ -1,0 +1,71 @@
+import { BUILD_VERSION, CONFIG } from '@/config/buildConfig';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { apiGet } from '@/gateway/requests';
+import type { LocaleContextValue } from '@/navigation/localeAndNavigation';
+import { debugLog } from '@/platform/reporting/debugLog';
+import { messageOf } from '@/platform/reporting/messageOf';
+import { openAppInStore } from '@/platform/system/appStore';
+import { isiOS } from '@/platform/system/platformFlags';
+import { systemAlert } from '@/platform/system/systemAlert';
+import { GET_UPDATE_VERSION } from '@/store/slices/app';
+import type { AppThunk } from '@/store/types';
+import { registerUpdate } from '../session/sessionActions';
+
+export const CHECK_FOR_UPDATE = 'appActions/CHECK_FOR_UPDATE';
+
+type ClientRecord = {
+  isObsolete: boolean;
+  isSupported: boolean;
+  isUpdateRecommended: boolean;
+  storeIdForUpdate: string;
+  currentVersion: string;
+};
+
+const log = debugLog('SessionActions');
+
+/** Whether this version may, or should, still be used; asks the member to update where not. */
+export const checkForUpdate =
+  (getMessage: LocaleContextValue['getMessage']): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const client = isiOS ? CONFIG.clientIdIOS : CONFIG.clientIdAndroid;
+    const path = `/api-clients/${client}?clientVersion=${BUILD_VERSION}`;
+    let answer: ClientRecord;
+    try {
+      const body = await dispatch(
+        apiGet<{ data: ClientRecord }>(CHECK_FOR_UPDATE, gatewayIds.GATEWAY_ACCOUNT_V2_AUTH, path),
+      );
+      answer = body.data;
+    } catch (error) {
+      log(`Error calling update api, ${messageOf(error)}`);
+      return;
+    }
+    const { currentVersion, storeIdForUpdate } = answer;
+    dispatch({ type: GET_UPDATE_VERSION, payload: currentVersion });
+
+    if (answer.isObsolete) {
+      openAppInStore(isiOS ? { appStoreID: storeIdForUpdate } : { playStoreId: storeIdForUpdate });
+    } else if (answer.isUpdateRecommended && answer.isSupported) {
+      systemAlert({
+        title: getMessage('updates.availableTitle'),
+        message: getMessage('updates.availableDescription', { VERSION: currentVersion }),
+        cancelable: true,
+        buttons: [
+          {
+            text: getMessage('updates.skipButtonLabel'),
+            onPress: () => dispatch(registerUpdate({ updateAvailable: true })),
+          },
+          { text: getMessage('updates.updateButtonLabel'), onPress: () => openAppInStore() },
+        ],
+      });
+    } else if (answer.isUpdateRecommended) {
+      const update = () => {
+        dispatch(registerUpdate({ updateRequired: true }));
+        openAppInStore();
+      };
+      systemAlert({
+        title: getMessage('updates.requiredTitle'),
+        message: getMessage('updates.requiredDescription', { VERSION: currentVersion }),
+        buttons: [{ text: getMessage('updates.updateButtonLabel'), onPress: update }],
+      });
+    }
+  };

@@ -1,0 +1,102 @@
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { apiGet } from '@/gateway/requests';
+import { UPDATE_ACCOUNT_TYPE } from '@/store/slices/app';
+import { expiredToken, newTokens, type Reply, startTestSession } from '../../../tests/testSession';
+import { testToken } from '../../../tests/testToken';
+import { AccountState } from '../account/accountState';
+import { setAuthTokens } from './authentication';
+import { clearRefreshToken, hasRefreshToken, storeRefreshToken } from './refreshTokenStore';
+
+jest.mock('@/platform/storage/secureStore');
+jest.mock('@/platform/push/push', () => ({}));
+
+const GRANT = 'POST /identity/token';
+const MEMBERSHIP = 'GET /account/v1/accounts/me/group-membership-details';
+const GROUP = AccountState.GROUP_MEMBERSHIP_VALID;
+const ONLINE = AccountState.ONLINE_SUBSCRIPTION_VALID;
+
+const start = async (replies: Record<string, Reply>, accountType: string | null = 'group') => {
+  await storeRefreshToken('old');
+  const session = startTestSession({
+    [MEMBERSHIP]: { body: {} },
+    'GET /food/v1/x': { body: {} },
+    ...replies,
+  });
+  const redirects: string[] = [];
+  session.helper.on('redirectSignin', () => redirects.push('sign in'));
+  session.helper.on('redirectSplashscreen', () => redirects.push('restart'));
+  session.store.dispatch(setAuthTokens(expiredToken()));
+  session.store.dispatch({ type: UPDATE_ACCOUNT_TYPE, payload: accountType });
+  const request = () => session.store.dispatch(apiGet('x', gatewayIds.GATEWAY_FOOD_AUTH, '/x'));
+  return { ...session, redirects, request };
+};
+
+it('sends a token that is still good as it is', async () => {
+  const { store, request, calls } = await start({});
+  store.dispatch(setAuthTokens(testToken({ exp: Math.ceil(Date.now() / 1000) + 2 })));
+  await request();
+  expect(calls()).toEqual(['GET /food/v1/x']);
+});
+
+it('renews an expired token once for three requests, which all carry the new one', async () => {
+  const renewed = newTokens({ account_state: GROUP });
+  const { request, sent } = await start({ [GRANT]: renewed });
+  await Promise.all([request(), request(), request()]);
+  const count = (wanted: string) => sent.filter(({ call }) => call === wanted).length;
+  expect([count(GRANT), count(MEMBERSHIP), count('GET /food/v1/x')]).toEqual([1, 3, 3]);
+  const { access_token } = (renewed as { body: { access_token: string } }).body;
+  expect(sent.filter(({ call }) => call === 'GET /food/v1/x').map(({ token }) => token)).toEqual(
+    Array(3).fill(access_token),
+  );
+  await expect(hasRefreshToken()).resolves.toBe('next');
+});
+
+const refusal: Reply = { status: 400, body: { error_description: 'invalid_grant' } };
+
+it.each<[string, Record<string, Reply>, string[]]>([
+  ['the server refuses', { [GRANT]: refusal }, ['sign in']],
+  ['there is no connection', { [GRANT]: 'offline' }, []],
+  ['the server is at fault', { [GRANT]: { status: 503 } }, []],
+  [
+    'the membership service is at fault',
+    { [GRANT]: newTokens({ account_state: GROUP }), [MEMBERSHIP]: { status: 500 } },
+    [],
+  ],
+  ['the new token has expired already', { [GRANT]: newTokens({ exp: 1, account_state: GROUP }) }, []],
+  ['the token names no account state', { [GRANT]: newTokens() }, ['sign in']],
+])('fails the requests when %s', async (_case, replies, expected) => {
+  const { request, redirects, calls } = await start(replies);
+  const outcomes = await Promise.allSettled([request(), request()]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(redirects).toEqual(expected);
+  expect(calls()).not.toContain('GET /food/v1/x');
+});
+
+it('signs a member without a refresh token out and asks nobody', async () => {
+  const { request, redirects, calls } = await start({});
+  await clearRefreshToken();
+  await expect(request()).rejects.toThrow('A refresh_token is required');
+  expect(redirects).toEqual(['sign in']);
+  expect(calls()).toEqual([]);
+});
+
+it.each([
+  ['group', ONLINE, 'online', true],
+  [null, ONLINE, 'online', true],
+  ['public', GROUP, 'group', false],
+  ['group', 0, 'group', false],
+  ['online', ONLINE, 'online', false],
+])(
+  'a member known as %s whose state is %i becomes %s, restart: %s',
+  async (before, account_state, after, restarts) => {
+    const { store, helper, request, redirects } = await start(
+      { [GRANT]: newTokens({ account_state }) },
+      before,
+    );
+    const [outcome] = await Promise.allSettled([request()]);
+    expect(outcome.status).toBe(restarts ? 'rejected' : 'fulfilled');
+    expect(store.getState().app.accountType).toBe(after);
+    helper.resetLoggingOut();
+    expect(redirects).toEqual(restarts ? ['sign in', 'restart'] : []);
+  },
+);

@@ -1,0 +1,58 @@
+import { decodeToken, type TokenClaims } from '@/platform/jsonWebToken';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+
+export const SET_AUTH_TOKENS = 'authenticationActions/SET_AUTH_TOKENS';
+export const SET_USER_INFO = 'authenticationAction/SET_USER_INFO';
+export const SUCCESSFUL_LOGIN = 'authenticationActions/SUCCESSFUL_LOGIN';
+
+/** The claims that are kept, each with the account field it stands for. */
+export const JWT_CLAUSE_MAP = {
+  sub: 'id',
+  preferred_username: 'userName',
+  role: 'roles',
+  zoneinfo: 'timeZoneId',
+  account_state: 'accountState',
+  group_id: 'groupId',
+} as const;
+
+export type UserInfo = Pick<TokenClaims, keyof typeof JWT_CLAUSE_MAP>;
+
+/** Never saved: the access token lives in memory only. */
+export type AuthenticationState = { accessToken: string | null; userInfo: UserInfo | null };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    authentication: AuthenticationState;
+  }
+}
+
+export const setAuthTokens = (accessToken: string) => ({ type: SET_AUTH_TOKENS, payload: { accessToken } });
+export const setUserInfo = (payload: TokenClaims) => ({ type: SET_USER_INFO, payload });
+/** Says that the member is in; nothing of the state changes. */
+export const successfulLogin = ({ id }: { id: string }) => ({ type: SUCCESSFUL_LOGIN, payload: { id } });
+
+const pickUserInfo = (claims: TokenClaims): UserInfo => ({
+  sub: claims.sub,
+  preferred_username: claims.preferred_username,
+  role: claims.role,
+  zoneinfo: claims.zoneinfo,
+  account_state: claims.account_state,
+  group_id: claims.group_id,
+});
+
+export const authenticationReducer = handleActionsAsync<AuthenticationState>(
+  {
+    [SET_AUTH_TOKENS]: (_state, { payload }: { payload: { accessToken: string } }) => ({
+      accessToken: payload.accessToken,
+      userInfo: pickUserInfo(decodeToken(payload.accessToken)),
+    }),
+    [SET_USER_INFO]: (state, { payload }: { payload: TokenClaims }) => ({
+      ...state,
+      userInfo: pickUserInfo(payload),
+    }),
+  },
+  { accessToken: null, userInfo: null },
+);
+
+export const getAccessTokenSelector = (slice: AuthenticationState) => slice.accessToken;
+export const hasAccessTokenSelector = (slice: AuthenticationState) => Boolean(slice.accessToken);

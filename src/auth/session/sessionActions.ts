@@ -1,0 +1,82 @@
+import { CONFIG } from '@/config/buildConfig';
+import { clearPushToken } from '@/platform/push/push';
+import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
+import { debugLog } from '@/platform/reporting/debugLog';
+import { storage } from '@/platform/storage/storage';
+import { clearQuickActions } from '@/platform/system/quickActions';
+import { LOGOUT_USER } from '@/store/logout';
+import { type AppState, REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '@/store/slices/app';
+import { resetChat } from '@/store/slices/chat';
+import { MODE_INIT_SELF, setInitMode } from '@/store/slices/init';
+import type { AppDispatch, AppThunk, GetState } from '@/store/types';
+import type { AccountType } from '../account/accountState';
+import { removeDevice } from '../device/deviceRegistration';
+import { getAuthenticationHelper } from './getAuthenticationHelper';
+import { clearRefreshToken } from './refreshTokenStore';
+
+const log = debugLog('SessionActions');
+
+/** So that the next member on this phone is shown the community's guidelines. */
+const GUIDELINES_SHOWN = 'communityGuidelinesShown';
+/** A service that doesn't answer can't keep a member signed in. */
+const DEVICE_REMOVAL_LIMIT_MS = 5000;
+
+export const updateAccountType = (payload: AccountType) => ({ type: UPDATE_ACCOUNT_TYPE, payload });
+export const registerUpdate = (payload: Pick<AppState, 'updateAvailable' | 'updateRequired'>) => ({
+  type: REGISTER_UPDATE,
+  payload,
+});
+
+const revokeToken = (accessToken: string): void => {
+  const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };
+  fetch(`${CONFIG.web?.account?.host}/revocation`, { method: 'POST', headers }).catch((error) =>
+    log('Unable to revoke the access token', error),
+  );
+};
+
+const atMost = (limit: number, work: Promise<unknown>): Promise<unknown> => {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeUp = new Promise((resolve) => {
+    timer = setTimeout(resolve, limit);
+  });
+  return Promise.race([work, timeUp]).finally(() => clearTimeout(timer));
+};
+
+const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void> => {
+  const { deviceId } = getState().app;
+  const { accessToken } = getState().authentication;
+  // Whatever fails, the steps after it still run: half a sign-out would leave the member signed in.
+  const attempt = async (step: () => unknown): Promise<void> => {
+    try {
+      await step();
+    } catch (errorObject) {
+      captureErrorReport({ errorMessage: 'Error occurred during logout', errorObject });
+    }
+  };
+
+  void clearPushToken();
+  await attempt(clearQuickActions);
+  await attempt(() => storage.remove(GUIDELINES_SHOWN));
+  // Needs the member's token, so it must be over before the token is revoked.
+  await attempt(() => atMost(DEVICE_REMOVAL_LIMIT_MS, dispatch(removeDevice(deviceId))));
+  if (accessToken) revokeToken(accessToken);
+  await attempt(() => getAuthenticationHelper().endSession());
+  await attempt(clearRefreshToken);
+  await attempt(() => dispatch(resetChat()));
+  await attempt(() => dispatch({ type: LOGOUT_USER }));
+  await attempt(() => setCrashReporterUser(null));
+  await attempt(() => dispatch(setInitMode(MODE_INIT_SELF)));
+};
+
+let running: Promise<void> | null = null;
+
+/** Removes all that belongs to the member. Never rejects; callers at the same time share one clean-up. */
+export const clearUserData = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  running ??= signOut(dispatch, getState).finally(() => {
+    running = null;
+  });
+  return running;
+};
+
+/** The sign-out of every screen; the caller decides where the member goes then. */
+export const logoutUser = (): AppThunk<Promise<void>> => (dispatch) => dispatch(clearUserData());

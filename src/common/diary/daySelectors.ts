@@ -1,0 +1,112 @@
+import { createSelector } from 'reselect';
+import { dayjs } from '@/platform/dates';
+import type { EntityMap } from '@/store/entities/entityActions';
+import type { RootState } from '@/store/types';
+import {
+  type DayRow,
+  type DayTotals,
+  isRecipe,
+  isTopLevel,
+  PlannedActivityStatus,
+  type PlannedDay,
+  type PlannedFood,
+  type PlannedRecipe,
+  type RecipeRow,
+  VittaraCategory,
+} from './records';
+
+/** A wearable's count of the day's steps, shown apart from what the member did. */
+const DAILY_STEPS = 3;
+
+export type PlannedActivity = {
+  id: string;
+  plannedDate: string;
+  activitySource?: number;
+  status: number;
+  /** Such as "PT1H30M". */
+  duration: string;
+  [field: string]: unknown;
+};
+
+const noRows: never[] = [];
+
+const plannedDayFoodsSelector = ({ entities }: RootState) => entities.plannedDay;
+const plannedDayOverviewsSelector = ({ entities }: RootState) => entities.plannedDayOverview;
+const plannedDayActivitySelector = ({ entities }: RootState) => entities.plannerActivity;
+export const activeDaySelector = ({ planner }: RootState) => planner.activePlannedDay;
+
+/**
+ * A day's key is its date. `planDateUtc` won't do: west of Greenwich midnight UTC belongs to the day before.
+ */
+const findDay = (days: EntityMap | undefined, date: string): PlannedDay | undefined =>
+  (days?.[date] as PlannedDay | undefined) ?? undefined;
+
+export const plannedDayByDateSelector =
+  (date: string) =>
+  ({ entities }: RootState): PlannedDay | null | undefined =>
+    entities.plannedDay ? findDay(entities.plannedDay, date) : null;
+
+export const daySelector = createSelector([plannedDayFoodsSelector, activeDaySelector], (days, date) =>
+  date ? findDay(days, date) : undefined,
+);
+
+export const dayTotalsSelector = createSelector(
+  [plannedDayOverviewsSelector, activeDaySelector],
+  (totals, date) => (date ? (totals?.[date] as DayTotals | undefined) : undefined),
+);
+
+const byCode = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
+
+const withFoods = (recipe: PlannedRecipe, foods: PlannedFood[]): RecipeRow => {
+  const associatedFood = foods
+    .filter(({ plannedRecipeId }) => plannedRecipeId === recipe.id)
+    .sort((a, b) => byCode(a.displayName ?? '', b.displayName ?? ''));
+  const countsZets = ({ vittaraCategory }: PlannedFood) => Number(vittaraCategory) === VittaraCategory.ZETS;
+  const bonavitZetned = recipe.bonavitZetned || (recipe.zets === 0 && associatedFood.some(countsZets));
+  if (!bonavitZetned) return { ...recipe, associatedFood };
+  const zets = associatedFood.filter(countsZets).reduce((sum, food) => sum + (food.zetValue ?? 0), 0);
+  return { ...recipe, associatedFood, bonavitZetned, zets };
+};
+
+export const sortedItemsSelector = createSelector([daySelector], (day): DayRow[] => {
+  if (!day) return noRows;
+  const foods = day.food ?? noRows;
+  const recipes = (day.recipes ?? noRows).map((recipe) => withFoods(recipe, foods));
+  return [...foods.filter(isTopLevel), ...recipes].sort((a, b) => byCode(a.dateCreatedUtc, b.dateCreatedUtc));
+});
+
+/** Each item of the day, a recipe followed by its foods. */
+export const nestedFoodsSelector = createSelector([sortedItemsSelector], (items): DayRow[] =>
+  items.flatMap((item) => (isRecipe(item) ? [item, ...(item as RecipeRow).associatedFood] : [item])),
+);
+
+const activitiesOfDay = createSelector(
+  [plannedDayActivitySelector, activeDaySelector],
+  (activities, date): PlannedActivity[] =>
+    activities && date
+      ? (Object.values(activities) as PlannedActivity[]).filter(
+          // Without its "Z" the date counts as it is written, wherever the phone is.
+          (activity) => activity && dayjs(activity.plannedDate.replace(/Z$/, '')).isSame(date, 'day'),
+        )
+      : noRows,
+);
+
+export const dayActivitySelector = createSelector([activitiesOfDay], (activities) =>
+  activities.filter(({ activitySource }) => activitySource !== DAILY_STEPS),
+);
+export const dayActivityStepsSelector = createSelector([activitiesOfDay], (activities) =>
+  activities.filter(({ activitySource }) => activitySource === DAILY_STEPS),
+);
+
+export const convertDurationToMinutes = (duration: string): number =>
+  60 * Number(duration.match(/(\d{1,2})H/)?.[1] ?? 0) + Number(duration.match(/(\d{1,2})M/)?.[1] ?? 0);
+
+const minutesOf = (activities: PlannedActivity[]) =>
+  activities.reduce((sum, { duration }) => sum + convertDurationToMinutes(duration), 0);
+
+export const plannedAndCompletedActivitiesSelector = createSelector([dayActivitySelector], (activities) => ({
+  completedDailyActivityMins: minutesOf(
+    activities.filter(({ status }) => status === PlannedActivityStatus.ACHIEVED),
+  ),
+  plannedDailyActivityMins: minutesOf(activities),
+}));

@@ -1,0 +1,85 @@
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { correctId, Filters, getOffset } from '@/common/search/listQueries';
+import { apiGetCollection } from '@/gateway/apiGetCollection';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import {
+  foodBookmarkResultsCollectionId,
+  foodSearchResultsCollectionId,
+} from '@/store/collections/collectionIds';
+import { collectionViewIds } from '@/store/collections/collectionViewIds';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk, StoreAction } from '@/store/types';
+import { type FoodListQuery, withProductDetails } from './foodListQueries';
+import { plannerTypes, type SearchExplanation } from './plannerSlice';
+import { debug } from './records';
+
+export const GET_SEARCH_FOOD = 'plannerActions/GET_SEARCH_FOOD';
+export const GET_BOOKMARK_FOOD = 'plannerActions/GET_BOOKMARK_FOOD';
+
+/** How the service read the member's words. */
+export type FoodSearchExplanation = SearchExplanation & {
+  usedSearchTerms?: string;
+  changedSearchTerms?: string;
+};
+
+export const foodSeachResultExplanation = (payload: FoodSearchExplanation) => ({
+  type: plannerTypes.FOOD_SEACH_RESULT_EXPLANATION,
+  payload,
+});
+
+const DEFAULT_LIMIT = 12;
+
+/** Foods found by text, or the member's bookmarked ones. Never rejects. */
+export const getFoods =
+  (
+    params: FoodListQuery,
+    loadMore = false,
+    force = false,
+  ): AppThunk<Promise<StoreAction | null | undefined>> =>
+  async (dispatch, getState) => {
+    const limit = params.limit ?? DEFAULT_LIMIT;
+    const offset = getOffset(params, loadMore);
+    const keywords = params.query;
+    const isBookmarks = params.filters === Filters.BOOKMARKED;
+    const list = isBookmarks
+      ? {
+          type: GET_BOOKMARK_FOOD,
+          path: `/members/${requireOwnId(getState)}/favourites/all`,
+          requestData: { ...params, keywords, sort: 'DisplayName' },
+          idOf: foodBookmarkResultsCollectionId,
+          view: collectionViewIds.PLANNER_FOODS_BOOKMARK,
+          entityType: entityTypes.BOOKMARK_FOOD,
+        }
+      : {
+          type: GET_SEARCH_FOOD,
+          path: '/search/food',
+          requestData: { ...params, keywords },
+          idOf: foodSearchResultsCollectionId,
+          view: collectionViewIds.PLANNER_FOODS_SEARCH,
+          entityType: entityTypes.SEARCH_FOOD,
+        };
+    try {
+      const { result } = await dispatch(
+        apiGetCollection(
+          list.type,
+          gatewayIds.GATEWAY_FOOD_AUTH,
+          list.path,
+          list.idOf(list.requestData),
+          { limit, offset },
+          {
+            requestData: list.requestData,
+            entityType: list.entityType,
+            getId: (food) => correctId('foods', food.portionId as string),
+            transformEntity: isBookmarks ? withProductDetails : undefined,
+            caching: force ? false : undefined,
+            updatePaginationView: { target: list.view, extend: true },
+          },
+        ),
+      );
+      const explanation = result.explanation as FoodSearchExplanation | undefined;
+      return explanation ? dispatch(foodSeachResultExplanation(explanation)) : null;
+    } catch (error) {
+      debug((error as Error).message || 'Error to request foods');
+      return undefined;
+    }
+  };

@@ -1,0 +1,48 @@
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { apiGetCollection, type CollectionFetchResult } from '@/gateway/apiGetCollection';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiPatch } from '@/gateway/requests';
+import { mealCategoryCollectionId } from '@/store/collections/collectionIds';
+import { setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
+import { debug, type MealCategory } from './records';
+
+export const GET_USER_MEAL_CATEGORIES = 'plannerFoodSummaryActions/GET_USER_MEAL_CATEGORIES';
+export const UPDATE_MEAL_TYPES = 'profileActions/UPDATE_MEAL_TYPES';
+export const MEAL_CATEGORY_LIMIT = 12;
+
+const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
+const { MEAL_CATEGORY } = entityTypes;
+
+export const getUserMealCategories =
+  (limit = MEAL_CATEGORY_LIMIT): AppThunk<Promise<CollectionFetchResult<MealCategory>>> =>
+  (dispatch, getState) => {
+    const userId = requireOwnId(getState);
+    return dispatch(
+      apiGetCollection<MealCategory>(
+        GET_USER_MEAL_CATEGORIES,
+        FOOD,
+        `/mealcategories/${userId}`,
+        mealCategoryCollectionId({ userId, limit }),
+        { limit },
+        { entityType: MEAL_CATEGORY, transformResponse: (data: MealCategory[]) => ({ data }) },
+      ),
+    );
+  };
+
+/** Resolves with whether the service took the name. */
+export const updateMealTypes =
+  (mealCategoryId: number, name: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const path = `/mealcategories/memberId/${requireOwnId(getState)}`;
+    try {
+      await dispatch(apiPatch(UPDATE_MEAL_TYPES, FOOD, path, { mealCategoryId, name }, accepting(200)));
+    } catch (error) {
+      debug('Error Updating meal category', (error as Error).message);
+      return false;
+    }
+    dispatch(setEntity(MEAL_CATEGORY, mealCategoryId, { name }, true));
+    await dispatch(getUserMealCategories());
+    return true;
+  };

@@ -1,0 +1,141 @@
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { apiGetEntity } from '@/gateway/apiGetEntity';
+import { statusOf } from '@/gateway/GatewayError';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
+import { removeEntities } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk, RootState } from '@/store/types';
+import { changeStoredDay } from './changeStoredDay';
+import { today } from './dates';
+import { dayFreshness, totalsFreshness } from './freshness';
+import { activeDateOf } from './plannerActions';
+import { getPlannerDayActivity } from './plannerActivityActions';
+import { type DayTotals, debug, type PlannedDay } from './records';
+
+export const GET_PLANNED_DAY_FOOD = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD';
+export const GET_PLANNED_DAY_FOOD_STATS = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD_STATS';
+export const CREATE_PLANNED_DAY = 'plannerFoodSummaryActions/CREATE_PLANNED_DAY';
+export const DELETE_DAY = 'plannerFoodSummaryActions/DELETE_DAY';
+export const UPDATE_PLAN_TYPE = 'plannerFoodSummaryActions/UPDATE_PLAN_TYPE';
+
+const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
+const { PLANNED_DAY, PLANNED_DAY_OVERVIEW } = entityTypes;
+
+/** The day on show is always asked for; any other date only until it is stored. */
+const cachingFor = (state: RootState, date: string) => (date === activeDateOf(state) ? false : undefined);
+const overtaken = new Error('A newer answer or change stands');
+const unlessOvertaken =
+  (isNews: () => boolean) =>
+  <T>(data: T) => {
+    if (!isNews()) throw overtaken;
+    return { data };
+  };
+
+export type LoadedDay = { entity: PlannedDay; fromCache: boolean };
+
+/** Null when there is nothing to read, undefined when it couldn't be read. */
+export const getPlannerDayFood =
+  (date: string): AppThunk<Promise<LoadedDay | null | undefined>> =>
+  async (dispatch, getState) => {
+    const path = `/members/${requireOwnId(getState)}/days/date/${date}`;
+    const caching = cachingFor(getState(), date);
+    const isNews = dayFreshness.begin(date);
+    try {
+      return await dispatch(
+        apiGetEntity<PlannedDay>(GET_PLANNED_DAY_FOOD, FOOD, path, PLANNED_DAY, date, {
+          requestData: { includeFood: true },
+          caching,
+          transformResponse: unlessOvertaken(isNews),
+        }),
+      );
+    } catch (error) {
+      debug('Error requesting planned day,', (error as Error).message);
+      const isUnplanned = statusOf(error) === 404;
+      if (isUnplanned && isNews()) dispatch(removeEntities(date, PLANNED_DAY));
+      return isUnplanned || error === overtaken ? null : undefined;
+    }
+  };
+
+export const getPlannerDayFoodStats =
+  (date: string): AppThunk<Promise<{ entity: DayTotals; fromCache: boolean } | undefined>> =>
+  async (dispatch, getState) => {
+    const path = `/members/${requireOwnId(getState)}/plannedfoods/totalbydate/${date}`;
+    try {
+      return await dispatch(
+        apiGetEntity<DayTotals>(GET_PLANNED_DAY_FOOD_STATS, FOOD, path, PLANNED_DAY_OVERVIEW, date, {
+          caching: cachingFor(getState(), date),
+          transformResponse: unlessOvertaken(totalsFreshness.begin(date)),
+          transformEntity: (totals) => ({ ...totals, date }),
+        }),
+      );
+    } catch (error) {
+      debug((error as Error).message || 'Error when requesting planned day overview');
+      return undefined;
+    }
+  };
+
+/** Both parts of a day that change with its foods. Resolves with whether its foods could be read. */
+export const reloadDay =
+  (date: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const [day] = await Promise.all([
+      dispatch(getPlannerDayFood(date)),
+      dispatch(getPlannerDayFoodStats(date)),
+    ]);
+    return day !== undefined;
+  };
+
+/** With a day to reuse its meals are copied: those listed, or all of them for an empty list. */
+export const createPlannedDay =
+  (
+    planDate: string,
+    isPX: boolean,
+    plannedDayToReuseId: string | null = null,
+    mealCategoryIdsToReuse?: number[],
+  ): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const body = { isPX, planDate, plannedDayToReuseId, mealCategoryIdsToReuse };
+    await dispatch(
+      apiPost(CREATE_PLANNED_DAY, FOOD, `/members/${requireOwnId(getState)}/days`, body, accepting(201)),
+    );
+    return dispatch(reloadDay(planDate));
+  };
+
+/** Resolves with whether the day has gone. */
+export const deleteDay =
+  (date: string, dayId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    try {
+      await dispatch(apiDelete(DELETE_DAY, FOOD, `/members/${requireOwnId(getState)}/days/${dayId}`));
+    } catch (error) {
+      debug('Error deleting day', error);
+      return false;
+    }
+    // It has gone, whether or not the date can be read again.
+    dayFreshness.overtake(date);
+    dispatch(removeEntities(date, PLANNED_DAY));
+    await dispatch(reloadDay(date));
+    return true;
+  };
+
+export const updatePlanType =
+  (dayId: string, isPX: boolean): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const date = activeDateOf(getState());
+    const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
+    await dispatch(apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200)));
+    dispatch(changeStoredDay(date, { isPX }, true));
+    return dispatch(getPlannerDayFoodStats(date));
+  };
+
+/** Everything that the planner shows of a date. Resolves with whether its foods could be read. */
+export const loadPlannedDay =
+  (date: string = today()): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const [isRead] = await Promise.all([
+      dispatch(reloadDay(date)),
+      dispatch(getPlannerDayActivity(date, true)),
+    ]);
+    return isRead;
+  };

@@ -1,0 +1,72 @@
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { apiGetCollection, collectionCachingNoPagination } from '@/gateway/apiGetCollection';
+import { apiGetEntity } from '@/gateway/apiGetEntity';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { apiGet } from '@/gateway/requests';
+import { activitiesCollectionId } from '@/store/collections/collectionIds';
+import { collectionViewIds } from '@/store/collections/collectionViewIds';
+import { type Entity, setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
+import { nextDay } from './dates';
+import { debug } from './records';
+
+export const GET_PLANNER_ACTIVITY = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY';
+export const GET_PLANNER_ACTIVITY_TYPE = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY_TYPE';
+
+const ACTIVITY = gatewayIds.GATEWAY_ACTIVITY_AUTH;
+const { PLANNER_ACTIVITY, PLANNER_ACTIVITY_TYPE } = entityTypes;
+
+/** Without a date: all of the member's activities. */
+export const getPlannerDayActivity =
+  (date: string | false, alwaysFetch = false): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const profileId = requireOwnId(getState);
+    const range = date && { startDate: date, endDate: nextDay(date) };
+    try {
+      return await dispatch(
+        apiGetCollection(
+          GET_PLANNER_ACTIVITY,
+          ACTIVITY,
+          '/activities',
+          activitiesCollectionId({ userId: profileId }),
+          { offset: 0, limit: 100 },
+          {
+            requestData: { profileId, ...range },
+            entityType: PLANNER_ACTIVITY,
+            caching: alwaysFetch ? false : collectionCachingNoPagination,
+            updatePaginationView: { target: collectionViewIds.PLANNER_ACTIVITIES, extend: true },
+          },
+        ),
+      );
+    } catch (error) {
+      debug((error as Error).message || 'Error when requesting planned day activities');
+      return undefined;
+    }
+  };
+
+const asFavourite = (isFavourite: boolean) => (type: Entity) =>
+  isFavourite ? { ...type, favourite: true } : type;
+
+export const getPlannerActivityType = (activityTypeId: string | number, isFavourite = false) =>
+  apiGetEntity(
+    GET_PLANNER_ACTIVITY_TYPE,
+    ACTIVITY,
+    `/activity-types/${activityTypeId}`,
+    PLANNER_ACTIVITY_TYPE,
+    activityTypeId,
+    { caching: false, transformEntity: asFavourite(isFavourite) },
+  );
+
+export const getMultiplePlannerActivityTypes =
+  (activityTypeIds: (string | number)[], isFavourite: boolean): AppThunk<Promise<Entity[]>> =>
+  async (dispatch, getState) => {
+    const query = { profileId: requireOwnId(getState), activityTypeIds };
+    const { data } = await dispatch(
+      apiGet<{ data: Entity[] }>(GET_PLANNER_ACTIVITY_TYPE, ACTIVITY, '/activity-types', query),
+    );
+    for (const type of data) {
+      dispatch(setEntity(PLANNER_ACTIVITY_TYPE, type.id as string, asFavourite(isFavourite)(type)));
+    }
+    return data;
+  };

@@ -1,0 +1,76 @@
+import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { isResolvedAsyncAction } from '@/store/promiseActions';
+import type { Reducer } from '@/store/types';
+
+export const ADD_INTERACTION = 'interactionActions/ADD_INTERACTION';
+export const REMOVE_INTERACTION = 'interactionActions/REMOVE_INTERACTION';
+export const ADD_INTERACTIONS = 'interactionActions/ADD_INTERACTIONS';
+export const GET_USER_INTERACTIONS = 'interactionActions/GET_USER_INTERACTIONS';
+
+type SubjectId = string | number;
+type PendingInteraction = { action: string; id: SubjectId };
+/** One kind of interaction: what the member has done, and what is on its way. */
+type InteractionEntry = { done: SubjectId[]; pending: PendingInteraction[] };
+export type InteractionsState = { loadedInitial: boolean; interactions: Record<string, InteractionEntry> };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    interactions: InteractionsState;
+  }
+}
+
+const idsOf = ({ meta }: Handled<unknown>) =>
+  ([] as SubjectId[]).concat(meta?.interactionSubjectId as SubjectId | SubjectId[]);
+
+const start = (state: InteractionEntry, action: Handled<unknown>): InteractionEntry => ({
+  ...state,
+  pending: [...state.pending, ...idsOf(action).map((id) => ({ action: action.type, id }))],
+});
+
+const settle = (state: InteractionEntry, action: Handled<unknown>): InteractionEntry => {
+  const ids = idsOf(action);
+  return {
+    ...state,
+    pending: state.pending.filter((entry) => entry.action !== action.type || !ids.includes(entry.id)),
+  };
+};
+
+const kindReducer = handleActionsAsync<InteractionEntry>(
+  {
+    [ADD_INTERACTIONS]: (state, { payload }: Handled<{ interactions: SubjectId[] }>) => ({
+      ...state,
+      done: [...state.done, ...payload.interactions],
+    }),
+    [ADD_INTERACTION]: {
+      pending: start,
+      rejected: settle,
+      resolved: (state, action: Handled<unknown>) => ({
+        ...settle(state, action),
+        done: [...new Set([...state.done, ...idsOf(action)])],
+      }),
+    },
+    [REMOVE_INTERACTION]: {
+      pending: start,
+      rejected: settle,
+      resolved: (state, action: Handled<unknown>) => ({
+        ...settle(state, action),
+        done: state.done.filter((id) => !idsOf(action).includes(id)),
+      }),
+    },
+  },
+  { done: [], pending: [] },
+);
+
+const initialState: InteractionsState = { loadedInitial: false, interactions: {} };
+
+export const interactionsReducer: Reducer<InteractionsState> = (state = initialState, action) => {
+  const kind = action.meta?.interactionType;
+  if (!kind) {
+    const isLoaded = action.type === GET_USER_INTERACTIONS && isResolvedAsyncAction(action);
+    return isLoaded ? { ...state, loadedInitial: true } : state;
+  }
+  const entry = kindReducer(state.interactions[kind], action);
+  return entry === state.interactions[kind]
+    ? state
+    : { ...state, interactions: { ...state.interactions, [kind]: entry } };
+};

@@ -1,0 +1,59 @@
+import { postTypes, sortOrders } from '@/store/collections/queryTables';
+import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+
+export const UPDATE_SEARCH_QUERY = 'searchQueryActions/UPDATE_SEARCH_QUERY';
+
+export const SearchType = {
+  TOP: 'top',
+  PUBLIC_RECIPE: 'public-recipes',
+  RECIPE: 'recipes',
+  RECIPE_FROM_PLANNER: 'recipes-from-planner',
+  SUCCESS_STORY: 'success-stories',
+  PUBLIC_SUCCESS_STORIES: 'public-success-stories',
+  COMMUNITY: 'posts',
+  FEATURE: 'features',
+  GROUP: 'groups',
+} as const;
+export type SearchType = (typeof SearchType)[keyof typeof SearchType];
+
+export type SearchQuery = {
+  query?: string | null;
+  sort?: string;
+  tags?: unknown;
+  useFoodPreferences?: boolean;
+  postType?: number;
+  [filter: string]: unknown;
+};
+export type SearchQueryState = { queries: Partial<Record<SearchType, SearchQuery>> };
+
+declare module '@/store/rootState' {
+  interface RootState {
+    searchQuery: SearchQueryState;
+  }
+}
+
+/** Replaces the whole query of a kind of search. */
+export const updateSearchQuery = (payload: { query?: SearchQuery | null; type: SearchType }) => ({
+  type: UPDATE_SEARCH_QUERY,
+  payload,
+});
+
+const newest = { query: null, sort: sortOrders.NEWEST };
+
+export const searchQueryReducer = handleActionsAsync<SearchQueryState>(
+  {
+    [UPDATE_SEARCH_QUERY]: (
+      state,
+      { payload: { query, type } }: Handled<{ query?: SearchQuery | null; type: SearchType }>,
+    ) => ({ queries: { ...state.queries, [type]: { ...query, tags: query?.tags || undefined } } }),
+  },
+  {
+    queries: {
+      [SearchType.RECIPE]: { useFoodPreferences: true, ...newest },
+      [SearchType.RECIPE_FROM_PLANNER]: { useFoodPreferences: true, ...newest },
+      [SearchType.COMMUNITY]: { postType: postTypes.POST, ...newest },
+      [SearchType.SUCCESS_STORY]: newest,
+      [SearchType.FEATURE]: newest,
+    },
+  },
+);

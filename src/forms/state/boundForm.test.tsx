@@ -1,0 +1,205 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { Pressable, Text, TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+import { getMessage, hasMessage, type MessageKey } from '@/messages/catalogue';
+import { LocaleAndNavigationContext } from '@/navigation/localeAndNavigation';
+import type { FieldProps } from '@/ui/inputs/fieldProps';
+import { PreviewInput } from '@/ui/inputs/PreviewInput';
+import { createFormStore } from '../../../tests/formTestStore';
+import { CompositeInput } from '../fields/CompositeInput';
+import { ConnectedFormErrorMessages } from '../fields/ConnectedFormErrorMessages';
+import { EnhancedField } from '../fields/EnhancedField';
+import type { FormValidationConfig } from '../rules/types';
+import { emailAndConfirm } from '../rules/validationRules';
+import { compositeInputFormatters } from '../tables/compositeInputs';
+import { enhancedWizard, type WizardFrameProps } from '../wizard/enhancedWizard';
+import { WizardRoutingAdapter } from '../wizard/WizardRoutingAdapter';
+import { type BoundFormProps, enhancedFormBinder } from './enhancedFormBinder';
+
+const context = {
+  getMessage: (key: MessageKey, params?: object) => getMessage(key, params as never),
+  hasMessage,
+};
+
+const show = (element: ReactNode, store = createFormStore()) => {
+  const wrap = (content: ReactNode) => (
+    <Provider store={store as never}>
+      <LocaleAndNavigationContext value={context as never}>{content}</LocaleAndNavigationContext>
+    </Provider>
+  );
+  const { rerender, unmount } = render(wrap(element));
+  return { store, unmount, rerender: (next: ReactNode) => rerender(wrap(next)) };
+};
+
+const settle = () => act(async () => undefined);
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+const drawn: string[] = [];
+const CountedField = ({ input }: FieldProps<string>) => {
+  drawn.push(input.name);
+  return <TextInput accessibilityLabel={input.name} value={input.value} onChangeText={input.onChange} />;
+};
+const twentyFields = Array.from({ length: 20 }, (_, index) => `field${index}`);
+const TwentyFields = (_props: BoundFormProps) => {
+  drawn.push('screen');
+  return twentyFields.map((name) => <EnhancedField key={name} name={name} component={CountedField} />);
+};
+
+const Submit = ({ handleSubmit }: Pick<BoundFormProps, 'handleSubmit'>) => (
+  <Pressable accessibilityRole="button" onPress={handleSubmit}>
+    <Text>Send</Text>
+  </Pressable>
+);
+const send = async () => {
+  fireEvent.press(screen.getByText('Send'));
+  await settle();
+};
+
+const EmailScreen = ({ handleSubmit }: BoundFormProps) => (
+  <>
+    {['email', 'emailConfirm'].map((name) => (
+      <EnhancedField key={name} name={name} component={PreviewInput} accessibilityLabel={name} />
+    ))}
+    <ConnectedFormErrorMessages fields={['email']} />
+    <ConnectedFormErrorMessages fields={['emailConfirm']} />
+    <Submit handleSubmit={handleSubmit} />
+  </>
+);
+
+const SearchScreen = (_props: BoundFormProps) => (
+  <EnhancedField name="query" component={PreviewInput} accessibilityLabel="query" />
+);
+
+const Part = ({ input }: FieldProps<boolean>) => (
+  <Pressable accessibilityLabel={input.name} onPress={() => input.onChange(!input.value)}>
+    <Text>{input.value ? `${input.name} on` : ''}</Text>
+  </Pressable>
+);
+
+const CuisineScreen = (_props: BoundFormProps) => (
+  <CompositeInput
+    name="cuisine"
+    formatter={compositeInputFormatters.CHECKBOXES_TO_BITWISE}
+    composeOn="CHANGE"
+  >
+    <EnhancedField name="0" component={Part} />
+    <EnhancedField name="3" component={Part} />
+  </CompositeInput>
+);
+
+const StepScreen = ({ form }: BoundFormProps) => (
+  <EnhancedField name="answer" component={PreviewInput} accessibilityLabel={`${form} answer`} />
+);
+
+const Frame = ({ activeStepNode, submitted, submitActiveStep, stepPaths }: WizardFrameProps) => {
+  const [opened] = useState('opened');
+  return (
+    <>
+      {activeStepNode}
+      <Text>{`${opened}, ${stepPaths.length} steps, ${submitted ? 'done' : 'under way'}`}</Text>
+      <Submit handleSubmit={async () => submitActiveStep()} />
+    </>
+  );
+};
+
+test('typing draws the field that changes, and no other', async () => {
+  const rules = Object.fromEntries(
+    twentyFields.map((name) => [name, { validators: [{ rule: Boolean }], validateOn: 'CHANGE' }]),
+  ) as FormValidationConfig;
+  const Form = enhancedFormBinder({ form: 'f' }, rules)(TwentyFields);
+  show(<Form />);
+  await settle();
+
+  drawn.length = 0;
+  type('field7', 'a');
+  await settle();
+  type('field7', 'ab');
+  await settle();
+  expect(new Set(drawn)).toEqual(new Set(['field7']));
+  // Once for each change, and once for the first result of its rules.
+  expect(drawn).toHaveLength(3);
+});
+
+test('leaving a field tests it; a refusal shows at its field until it is mended', async () => {
+  const refusal = { fields: [{ field: 'email', code: 'validation.errors.email.validator' }] };
+  const onSubmit = jest.fn().mockRejectedValueOnce({ response: { data: { error: refusal } } });
+  const Form = enhancedFormBinder({ form: 'f', onSubmit }, emailAndConfirm)(EmailScreen);
+  const { store, unmount } = show(<Form />);
+
+  type('email', 'a@b.co');
+  type('emailConfirm', 'a@c.co');
+  expect(screen.queryByRole('alert')).toBeNull();
+  fireEvent(screen.getByLabelText('emailConfirm'), 'blur');
+  await settle();
+  expect(screen.getByText('Oops, these email addresses do not match')).toBeTruthy();
+
+  type('emailConfirm', 'a@b.co');
+  await send();
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Please enter a valid email address')).toBeTruthy();
+  await send();
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  unmount();
+  expect(store.getState().form).toEqual({});
+  expect(store.getState().enhancedForm.validation).toEqual({});
+});
+
+test('initial values fill the form, and again only when they change', async () => {
+  const options = { form: 'f', destroyOnUnmount: false, enableReinitialize: true };
+  const Form = enhancedFormBinder(options)(SearchScreen);
+  const valueShown = () => screen.getByLabelText('query').props.value;
+  const { rerender, unmount, store } = show(<Form initialValues={{ query: 'egg' }} />);
+  expect(valueShown()).toBe('egg');
+  type('query', 'ham');
+  rerender(<Form initialValues={{ query: 'egg' }} />);
+  expect(valueShown()).toBe('ham');
+  rerender(<Form initialValues={{ query: 'tea' }} />);
+  expect(valueShown()).toBe('tea');
+  type('query', 'ham');
+  unmount();
+  show(<Form initialValues={{ query: 'tea' }} />, store);
+  expect(valueShown()).toBe('tea');
+});
+
+test('a composite input shows its value in parts and composes what is entered', async () => {
+  const Form = enhancedFormBinder({ form: 'f' })(CuisineScreen);
+  const { store } = show(<Form initialValues={{ cuisine: 8 }} />);
+  expect(screen.getByText('_composite-input-cuisine.3 on')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('_composite-input-cuisine.0'));
+  expect(store.getState().form.f?.values.cuisine).toBe(9);
+  fireEvent.press(screen.getByLabelText('_composite-input-cuisine.0'));
+  fireEvent.press(screen.getByLabelText('_composite-input-cuisine.3'));
+  expect(store.getState().form.f?.values.cuisine).toBe(0);
+});
+
+test('a wizard goes from step to step and tells when all is submitted', async () => {
+  const required: FormValidationConfig = { answer: { validators: [{ rule: Boolean }] } };
+  const step = (form: string, onSubmit = jest.fn()) => ({
+    component: enhancedFormBinder({ form, onSubmit }, required)(StepScreen),
+    key: form,
+  });
+  const routingAdapter = new WizardRoutingAdapter({
+    steps: [step('first'), { ...step('skipped'), isDisabled: () => true }, step('last')],
+  });
+  const options = { name: 'w', routingAdapter, destroyOnUnmount: false };
+  const Wizard = enhancedWizard(options)(Frame);
+  const { store, unmount } = show(<Wizard />);
+
+  await send();
+  type('first answer', 'yes');
+  await send();
+  type('last answer', 'no');
+  expect(screen.getByText('opened, 3 steps, under way')).toBeTruthy();
+  await send();
+  expect(screen.getByText('opened, 3 steps, done')).toBeTruthy();
+  expect(store.getState().enhancedForm.wizard.w?.submittedValues).toEqual({ answer: 'no' });
+
+  unmount();
+  show(<Wizard />, store);
+  await settle();
+  expect(screen.getByLabelText('last answer').props.value).toBe('no');
+  expect(screen.getByText('opened, 3 steps, under way')).toBeTruthy();
+});

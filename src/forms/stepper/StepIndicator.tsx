@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/ui/theme/colors';
+import { size } from '@/ui/theme/size';
+
+export type StepIndicatorProps = {
+  /** From 0. */
+  currentIndex: number;
+  amount: number;
+  /** These replace the bars' own look. */
+  activeStepIndicator?: StyleProp<ViewStyle>;
+  inActiveStepIndicator?: StyleProp<ViewStyle>;
+};
+
+/** How far the member has come in a wizard. */
+export const StepIndicator = ({
+  currentIndex,
+  amount,
+  activeStepIndicator = styles.reached,
+  inActiveStepIndicator = styles.ahead,
+}: StepIndicatorProps) => (
+  <View accessible accessibilityLabel={`Step ${currentIndex + 1} of ${amount}`} style={styles.row}>
+    {Array.from({ length: amount }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its position
+      <View key={index} style={index <= currentIndex ? activeStepIndicator : inActiveStepIndicator} />
+    ))}
+  </View>
+);
+
+const bar: ViewStyle = {
+  width: size(6),
+  height: size(2),
+  borderRadius: 10,
+  marginHorizontal: 2,
+  backgroundColor: colors.primaryLight,
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', bottom: 6 },
+  reached: bar,
+  ahead: { ...bar, opacity: 0.5 },
+});

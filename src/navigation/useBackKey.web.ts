@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onBack } from './back';
+
+/** The browser's back button and Escape. A modal on top handles Escape at the document: it never comes here. */
+export const useBackKey = (isActive: boolean, onPress: () => void): void => {
+  const handleBack = useEffectEvent(onPress);
+  useEffect(() => {
+    if (!isActive) return;
+    const handleKey = (event: KeyboardEvent) => {
+      if (event.key === 'Escape') handleBack();
+    };
+    window.addEventListener('keyup', handleKey);
+    const subscription = onBack(() => {
+      handleBack();
+      return true;
+    });
+    return () => {
+      window.removeEventListener('keyup', handleKey);
+      subscription.remove();
+    };
+  }, [isActive]);
+};

@@ -1,0 +1,41 @@
+import { EventEmitter } from '../eventEmitter';
+import { debugLog } from '../reporting/debugLog';
+import { storage } from '../storage/storage';
+
+const log = debugLog('Consent');
+
+/** Analytics and session recording: the one category that the app asks about. */
+export const TRACKING_CATEGORY = 'C0002';
+export const consentCategoryStatus = { DENIED: 0, AUTHORIZED: 1, UNAVAILABLE: -1 } as const;
+export type ConsentStatus = (typeof consentCategoryStatus)[keyof typeof consentCategoryStatus];
+
+const STORAGE_KEY = 'consent.C0002';
+const changes = new EventEmitter<{ change: ConsentStatus }>();
+
+/** What the member has answered; "unavailable" while they haven't been asked. */
+export const getConsentStatus = async (): Promise<ConsentStatus> => {
+  const answer = await storage.get(STORAGE_KEY);
+  if (answer === null) return consentCategoryStatus.UNAVAILABLE;
+  return answer === 'granted' ? consentCategoryStatus.AUTHORIZED : consentCategoryStatus.DENIED;
+};
+
+export const setConsent = async (isGranted: boolean): Promise<void> => {
+  await storage.set(STORAGE_KEY, isGranted ? 'granted' : 'refused');
+  changes.emit('change', isGranted ? consentCategoryStatus.AUTHORIZED : consentCategoryStatus.DENIED);
+};
+
+export const onConsentChange = (listener: (status: ConsentStatus) => void): void =>
+  changes.on('change', listener);
+export const stopConsentListening = (): void => changes.off('change');
+
+export const shouldShowConsentBanner = async (): Promise<boolean> =>
+  (await getConsentStatus()) === consentCategoryStatus.UNAVAILABLE;
+
+let banner: (() => Promise<unknown>) | undefined;
+/** The app says how the question is put; this module only keeps the answer. */
+export const provideConsentBanner = (show: () => Promise<unknown>): void => {
+  banner = show;
+};
+export const showConsentBanner = (): void => {
+  banner?.().catch((error) => log('Unable to show the consent banner', error));
+};

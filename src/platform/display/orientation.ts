@@ -1,0 +1,12 @@
+import * as ScreenOrientation from 'expo-screen-orientation';
+import { debugLog } from '../reporting/debugLog';
+
+const log = debugLog('Orientation');
+
+const lock = (orientation: ScreenOrientation.OrientationLock) => {
+  ScreenOrientation.lockAsync(orientation).catch((error) => log('Unable to lock the orientation', error));
+};
+
+/** On Android a screen's own layout option says how it turns, see the navigation layer. */
+export const lockToPortrait = (): void => lock(ScreenOrientation.OrientationLock.PORTRAIT_UP);
+export const lockToLandscape = (): void => lock(ScreenOrientation.OrientationLock.LANDSCAPE);

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { MessageKey } from '@/messages/catalogue';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { closeOverlay } from '@/navigation/moves';
+import { Dismissable, type DismissableHandle } from '../controls/Dismissable';
+import { Icon } from '../icons/Icon';
+import { iconNames } from '../icons/iconNames';
+import { testIds } from '../testIds';
+import { appTheme } from '../theme/appTheme';
+import { circle } from '../theme/circle';
+import { size } from '../theme/size';
+import type { BannerInfo } from './bannerActions';
+
+const { baseStyle, colors } = appTheme;
+
+/** Long enough to read two lines. */
+const TIME_SHOWN = 4000;
+/** Covers a page header, so that none of it shows beneath. */
+const HEADER_HEIGHT = size(16);
+
+export type PlannerBannerProps = BannerInfo & { componentId: string; onClose?: () => void };
+
+/** Confirms a change of the plan at the top of the screen, and goes by itself. */
+export const PlannerBanner = ({
+  localeId,
+  itemName = '',
+  color = colors.vittaraColors.green,
+  icon = iconNames.CHECKMARK,
+  componentId,
+  onClose,
+}: PlannerBannerProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { top } = useSafeAreaInsets();
+  const container = useRef<DismissableHandle>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => container.current?.dismiss(), TIME_SHOWN);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Dismissable
+      ref={container}
+      onDismiss={() => {
+        closeOverlay(componentId);
+        onClose?.();
+      }}
+    >
+      <View style={[styles.banner, { paddingTop: top + size(3), minHeight: top + HEADER_HEIGHT }]}>
+        <View testID={testIds.PLANNER_BANNER} style={[styles.circle, { borderColor: color }]}>
+          <Icon name={icon} size={10} color={color} />
+        </View>
+        <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={[styles.text, { color }]}>
+          {getMessage(localeId as MessageKey, { ITEM: itemName })}
+        </Text>
+      </View>
+    </Dismissable>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: size(4),
+    paddingBottom: size(3),
+    backgroundColor: colors.primaryLight,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightTone,
+  },
+  circle: { ...circle(size(7)), borderWidth: 1 },
+  text: {
+    ...baseStyle.formalOriginal,
+    flex: 1,
+    minWidth: 0,
+    marginLeft: size(3),
+    marginRight: size(1),
+  },
+});

@@ -1,8 +1,0 @@
-import { screenIds } from '../../config/screenIds';
-import { showOverlay } from '../../platform/navigation/moves';
-import { reportAs } from '../../platform/reportAs';
-
-/** Says over whatever is shown that the phone is offline. */
-export const showNoNetworkOverlay = (): void => {
-  showOverlay(screenIds.NO_NETWORK_BANNER).catch(reportAs('error showing network error overlay'));
-};

@@ -1,8 +1,0 @@
-import { useEffect, useState } from 'react';
-import { screenReaderStatus } from '../inputs/screenReaderStatus';
-
-export const useScreenReaderEnabled = (): boolean => {
-  const [isEnabled, setIsEnabled] = useState(false);
-  useEffect(() => screenReaderStatus(setIsEnabled), []);
-  return isEnabled;
-};

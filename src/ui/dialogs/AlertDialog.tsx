@@ -1,0 +1,153 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  Modal,
+  type ModalProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
+import { TextButton } from '../buttons/TextButton';
+import { testIds } from '../testIds';
+import { appTheme } from '../theme/appTheme';
+import { column } from '../theme/column';
+import { size } from '../theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+export type AlertDialogProps = Omit<ModalProps, 'children'> & {
+  visible: boolean;
+  title?: ReactNode;
+  description?: ReactNode;
+  secondDescription?: ReactNode;
+  includesSecondDescription?: boolean;
+  icon?: ReactNode;
+  iconStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  onOkPress: () => void;
+  okButtonText?: ReactNode;
+  /** Of the OK button only. */
+  disabled?: boolean;
+  /** When given, there is a Cancel button. */
+  onCancelPress?: () => void;
+  cancelButtonText?: ReactNode;
+};
+
+export const AlertDialog = ({
+  visible,
+  title,
+  description,
+  secondDescription,
+  includesSecondDescription = false,
+  icon,
+  iconStyle,
+  titleStyle,
+  descriptionStyle,
+  onOkPress,
+  okButtonText,
+  disabled = false,
+  onCancelPress,
+  cancelButtonText,
+  onShow,
+  ...presenter
+}: AlertDialogProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const texts = useRef<View>(null);
+  const pressBack = onCancelPress ?? (disabled ? undefined : onOkPress);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => pressBack?.()}
+      {...presenter}
+      visible={visible}
+      onShow={(event) => {
+        moveScreenReaderFocus(texts.current);
+        onShow?.(event);
+      }}
+    >
+      <View aria-modal={visible} accessibilityViewIsModal={visible} style={styles.layer}>
+        <View style={styles.card}>
+          <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
+            {icon && <View style={iconStyle}>{icon}</View>}
+            <View ref={texts} accessible accessibilityRole="alert">
+              {Boolean(title) && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+              <Text style={[styles.description, descriptionStyle]}>{description}</Text>
+              {includesSecondDescription && (
+                <Text style={[styles.description, styles.secondDescription]}>{secondDescription}</Text>
+              )}
+            </View>
+          </ScrollView>
+          <View style={styles.divider} />
+          <View style={styles.buttons}>
+            {onCancelPress && (
+              <TextButton
+                text={cancelButtonText ?? getMessage('communityInteractions.alertView.cancelButton')}
+                textStyle={styles.cancelText}
+                style={styles.button}
+                onPress={onCancelPress}
+              />
+            )}
+            <TextButton
+              text={okButtonText ?? getMessage('communityInteractions.alertView.okButton')}
+              textStyle={styles.okText}
+              style={[styles.button, onCancelPress && styles.besideCancel]}
+              onPress={onOkPress}
+              disabled={disabled}
+              testID={testIds.CONFIRM_ALERT}
+            />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const description = {
+  ...baseStyle.primaryOriginal,
+  textAlign: 'center',
+  marginBottom: size(2),
+  paddingHorizontal: size(4),
+} as const;
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingHorizontal: size(5),
+    paddingVertical: size(10),
+    backgroundColor: colors.darkTone56,
+    zIndex: 3,
+    elevation: 1,
+  },
+  card: {
+    ...column,
+    flexShrink: 1,
+    borderRadius: size(1),
+    backgroundColor: colors.white,
+  },
+  scroll: { flexGrow: 0 },
+  title: {
+    ...baseStyle.strong,
+    color: colors.primaryDark,
+    textAlign: 'center',
+    marginTop: size(5),
+    marginBottom: size(2),
+  },
+  description,
+  secondDescription: { marginTop: size(4) },
+  divider: { height: 1, marginTop: size(5), backgroundColor: colors.lightTone },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: size(4) },
+  besideCancel: { borderLeftWidth: 1, borderLeftColor: colors.lightTone },
+  cancelText: { color: colors.primaryDark },
+  okText: { color: colors.brandRed },
+});
