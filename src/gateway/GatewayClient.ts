@@ -108,7 +108,7 @@ export class GatewayClient {
     const { status, text, headers } = await this.send(request);
     if (member && member !== memberOf(request)) {
       // They have signed out meanwhile: the store may be the next member's by now.
-      throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url });
+      throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url }, undefined, 'stale');
     }
     const parsed = parse(text);
     if (request.validateStatus?.(status) ?? true) return parsed as T;

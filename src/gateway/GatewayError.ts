@@ -12,7 +12,18 @@ export type GatewayResponse = {
 /** The message of a request that got no answer; callers and crash reports match it exactly. */
 export const NETWORK_ERROR = 'Network Error';
 
-/** A request that failed. Without `response` no answer came. */
+/**
+ * Why a request failed. `refused`: the service said no. `malformed`: it said yes, with an answer that can't be
+ * read. `stale`: the member who asked has signed out since, so there is nobody to tell.
+ */
+export type FailureKind = 'noNetwork' | 'refused' | 'serverFault' | 'malformed' | 'stale';
+
+const kindByStatus = (status?: number): FailureKind => {
+  if (status === undefined) return 'noNetwork';
+  return status >= 400 && status < 500 ? 'refused' : 'serverFault';
+};
+
+/** A request that failed. `response` is there when its status was the failure. */
 export class GatewayError extends Error {
   readonly response?: GatewayResponse;
 
@@ -20,6 +31,7 @@ export class GatewayError extends Error {
     message: string,
     readonly request: { method: string; url: string },
     answer?: Answer,
+    readonly kind: FailureKind = kindByStatus(answer?.status),
   ) {
     super(message);
     this.name = 'GatewayError';
@@ -41,6 +53,10 @@ export type ServiceRefusal = {
     exception?: { data?: { isWarning?: boolean } };
   }[];
 };
+
+/** For anything thrown; undefined when it is not a request that failed. */
+export const kindOf = (error: unknown): FailureKind | undefined =>
+  error instanceof GatewayError ? error.kind : undefined;
 
 export const statusOf = (error: unknown): number | undefined =>
   error instanceof GatewayError ? error.response?.status : undefined;
