@@ -19,6 +19,7 @@ const serviceTests = readdirSync(`${root}services`, { recursive: true })
 const rows = [
   {
     types: node(bin('typescript/bin/tsc'), '--noEmit'),
+    'types for the phones': node(bin('typescript/bin/tsc'), '--noEmit', '-p', 'tsconfig.phones.json'),
     lint: node(bin('@biomejs/biome/bin/biome'), 'check', '--error-on-warnings'),
     rooms: node('script/rooms.mjs', '--check'),
   },

@@ -37,7 +37,7 @@ const revokeToken = (accessToken: string): void => {
 const atMost = (limit: number, work: Promise<unknown>): Promise<unknown> => {
   let timer: ReturnType<typeof setTimeout>;
   const timeUp = new Promise((resolve) => {
-    timer = setTimeout(resolve, limit);
+    timer = setTimeout(() => resolve(undefined), limit);
   });
   return Promise.race([work, timeUp]).finally(() => clearTimeout(timer));
 };
