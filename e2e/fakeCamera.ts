@@ -15,12 +15,12 @@ const reversed = (bars: string) => [...bars].reverse().join('');
 
 /** The 95 bars and gaps of a 13-digit product code. */
 const barsOf = (code: string): string => {
-  const [first, ...digits] = [...code].map(Number);
+  const [first = 0, ...digits] = [...code].map(Number);
   const left = digits.slice(0, 6).map((digit, index) => {
-    const odd = leftOdd[digit];
-    return parities[first][index] === 'O' ? odd : reversed(inverted(odd));
+    const odd = leftOdd[digit] ?? '';
+    return parities[first]?.[index] === 'O' ? odd : reversed(inverted(odd));
   });
-  const right = digits.slice(6).map((digit) => inverted(leftOdd[digit]));
+  const right = digits.slice(6).map((digit) => inverted(leftOdd[digit] ?? ''));
   return `101${left.join('')}01010${right.join('')}101`;
 };
 

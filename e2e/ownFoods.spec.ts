@@ -36,7 +36,7 @@ test('an own food is created once, also after a failure and with a double tap', 
   await expect(page.getByRole('button', { name: /^Oats/ })).toBeVisible();
   const requests = await created(club);
   expect(requests).toHaveLength(1);
-  expect(requests[0].body).toMatchObject({
+  expect(requests[0]?.body).toMatchObject({
     name: 'Oats',
     vittaraCategory: 'BonavitB',
     portionName: '40g',
@@ -75,7 +75,7 @@ test('a product that the search lacks is estimated from its label and kept', asy
   await page.getByRole('button', { name: 'Add to my foods' }).click();
   await expect(page.getByRole('button', { name: 'Added to my foods' })).toBeDisabled();
   await expect(page.getByTestId('PlannerBanner')).toBeVisible();
-  expect((await created(club))[0].body).toMatchObject({
+  expect((await created(club))[0]?.body).toMatchObject({
     name: 'qqqqzz',
     vittaraCategory: 3,
     portionName: '10',

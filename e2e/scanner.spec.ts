@@ -34,7 +34,7 @@ test.describe('with a camera', () => {
     await expect(page.getByText('Crispa bar')).toBeVisible(scanTime);
     const [lookup, ...more] = await club.requests('barcodes=');
     expect(more).toEqual([]);
-    const { searchParams } = new URL(lookup.path, club.services);
+    const { searchParams } = new URL(lookup?.path ?? '', club.services);
     expect(JSON.parse(searchParams.get('barcodes') ?? '')).toEqual(Array(10).fill(knownBarcode));
 
     await page.getByText('Add to Planner').click();
@@ -79,7 +79,7 @@ test.describe('with a camera', () => {
     await expect(page.getByText('Thank you! Your photos are on their way to us')).toBeVisible();
     const sent = (await club.requests('/packageupload')).slice(failed);
     expect(sent.map(({ path }) => path.split('/').at(-1))).toEqual(['start', 'image', 'image', 'complete']);
-    expect(sent[0].body).toMatchObject({ barcodeNumber: unknownBarcode, comment: '' });
+    expect(sent[0]?.body).toMatchObject({ barcodeNumber: unknownBarcode, comment: '' });
     const ids = new Set(sent.map(({ body }) => (body as { correlationId: string }).correlationId));
     expect(ids.size).toBe(1);
   });

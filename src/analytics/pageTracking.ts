@@ -6,7 +6,7 @@ export const transformPathToRoute = (screenId = ''): string =>
 
 /** Tells page tracking which screen has come into view. */
 export const changeLocation = ({ componentId }: { componentId: string }) => {
-  const [screenId] = componentId.split('&');
+  const [screenId = ''] = componentId.split('&');
   const pathname = screenId.startsWith('hv.') ? transformPathToRoute(screenId) : screenId;
   return { type: LOCATION_CHANGE, payload: { pathname, search: '', pageTitle: '', pageGroup: '' } };
 };

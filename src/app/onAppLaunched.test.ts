@@ -17,8 +17,8 @@ test.each([
   onAppLaunched({ getState: (() => ({ network: { isConnected } })) as unknown as GetState });
   expect(layer.setRoot).toHaveBeenCalledWith({ component: expect.objectContaining({ name: screen }) });
 
-  const [[event, selectTab]] = layer.on.mock.calls;
+  const [event, selectTab] = layer.on.mock.calls[0] ?? [];
   expect(event).toBe('tabSelected');
-  selectTab({ selectedTabIndex: 1, unselectedTabIndex: 0 } as never);
+  selectTab?.({ selectedTabIndex: 1, unselectedTabIndex: 0 } as never);
   expect(layer.showModal).toHaveBeenCalledTimes(modals);
 });

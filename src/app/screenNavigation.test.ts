@@ -68,7 +68,7 @@ test.each([
 ])('offline, %s gives way to the no-network screen: %#', async (_case, move, isReplaced) => {
   move();
   await settle();
-  const shown = layer.showModal.mock.calls.map(([{ stack }]) => stack.children[0].component.name);
+  const shown = layer.showModal.mock.calls.map(([{ stack }]) => stack.children[0]?.component.name);
   expect(shown).toEqual(isReplaced ? [screenIds.NO_NETWORK] : []);
   expect(layer.push).toHaveBeenCalledTimes(isReplaced ? 0 : 1);
   expect(layer.mergeOptions).not.toHaveBeenCalled();
@@ -79,14 +79,14 @@ test.each([
   [false, 'hv.success_stories'],
 ])('online member %s: the fourth tab is %s', async (isOnlineMember, fourth) => {
   await open({ isOnlineMember }).goToTabBarScreen(true);
-  const [[layout]] = layer.setRoot.mock.calls;
-  const roots = 'bottomTabs' in layout ? layout.bottomTabs.children : [];
-  expect(roots.map(({ stack }) => stack.children[0].component.name)).toEqual([
+  const [layout] = layer.setRoot.mock.calls[0] ?? [];
+  const roots = layout && 'bottomTabs' in layout ? layout.bottomTabs.children : [];
+  expect(roots.map(({ stack }) => stack.children[0]?.component.name)).toEqual([
     'hv.home',
     'hv.recipes',
     'hv.planner',
     fourth,
     'hv.more',
   ]);
-  expect(roots[0].stack.children[0].component.passProps).toMatchObject({ isFirstTimeLoggingIn: true });
+  expect(roots[0]?.stack.children[0]?.component.passProps).toMatchObject({ isFirstTimeLoggingIn: true });
 });

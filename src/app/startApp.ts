@@ -40,15 +40,18 @@ const listenToSignIn = (authHelper: NativeAuthenticationHelper, store: AppStore)
     if (!isPushFollowed) notificationRefreshTokenListener(store.dispatch);
     isPushFollowed = true;
   });
-  authHelper.on('redirectSplashscreen', async () => {
+  const restart = async () => {
     try {
       await store.save();
     } catch (error) {
       log('Unable to save before restarting', error);
     }
-    restartApp().catch(reportAs('Error restarting the app'));
+    await restartApp();
+  };
+  authHelper.on('redirectSplashscreen', () => {
+    restart().catch(reportAs('Error restarting the app'));
   });
-  authHelper.on('redirectSignin', async () => {
+  const returnToSignIn = async () => {
     try {
       await store.dispatch(clearUserData());
       await goToSingleScreen(screenIds.SPLASHSCREEN);
@@ -58,7 +61,8 @@ const listenToSignIn = (authHelper: NativeAuthenticationHelper, store: AppStore)
       // Left shut, this latch would keep later expired sessions from reaching the sign-in screen.
       authHelper.resetLoggingOut();
     }
-  });
+  };
+  authHelper.on('redirectSignin', () => void returnToSignIn());
 };
 
 const followConnection = ({ dispatch, getState }: AppStore): void => {
@@ -77,12 +81,15 @@ const recordSession = async ({ getState }: AppStore): Promise<void> => {
     return;
   }
   log('Session recording waits for consent');
-  onConsentChange(async (consent) => {
+  const startIfAllowed = async (consent: number) => {
     const status = await getTrackingStatus().catch(() => appTrackingStatus.DENIED);
     const isAllowed = status === appTrackingStatus.AUTHORIZED || status === appTrackingStatus.UNAVAILABLE;
     if (!isAllowed || consent === consentCategoryStatus.DENIED) return;
     const state = getState();
     startRecordingSession(state.tracking.persistentData.memberId, memberTypeSelector(state) || undefined);
+  };
+  onConsentChange((consent) => {
+    startIfAllowed(consent).catch(reportAs('Error starting the session recording'));
   });
 };
 

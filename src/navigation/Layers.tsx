@@ -14,7 +14,9 @@ export const Layers = ({ state, descriptors }: Props) => (
   <View style={styles.all}>
     {state.routes.map(({ key }, index) => {
       const isShown = index === state.index;
-      const { options, render } = descriptors[key];
+      const descriptor = descriptors[key];
+      if (!descriptor) return null;
+      const { options, render } = descriptor;
       const { contentStyle } = options as { contentStyle?: StyleProp<ViewStyle> };
       return (
         <View

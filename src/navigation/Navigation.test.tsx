@@ -73,7 +73,8 @@ test('tab roots mount together but draw themselves only once they have appeared'
   expect(screen.queryByText('this is recipes')).toBeNull();
   expect(screen.getByTestId('recipes', { includeHiddenElements: true })).toBeTruthy();
 
-  await act(async () => fireEvent.press(screen.getAllByTestId('tab recipes')[0]));
+  const [recipesTab] = screen.getAllByTestId('tab recipes');
+  await act(async () => recipesTab && fireEvent.press(recipesTab));
   expect(takeEvents()).toEqual(['disappear home', 'appear recipes', 'tab 1']);
   expect(screen.getByText('this is recipes', { includeHiddenElements: true })).toBeTruthy();
 

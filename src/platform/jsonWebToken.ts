@@ -13,7 +13,7 @@ export type TokenClaims = {
 
 const decodePart = (token: string, index: 0 | 1): Record<string, unknown> => {
   try {
-    const base64 = token.split('.')[index].replace(/-/g, '+').replace(/_/g, '/');
+    const base64 = (token.split('.')[index] ?? '').replace(/-/g, '+').replace(/_/g, '/');
     const bytes = atob(base64);
     // atob gives bytes; names and claims may hold any letter.
     const text = decodeURIComponent(

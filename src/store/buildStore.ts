@@ -90,7 +90,8 @@ export const buildStore = (
   const store = redux as unknown as Omit<AppStore, 'save'>;
 
   const names = [...savedSlices];
-  readSlices(names).then((saved) => {
+  // Reading never fails, and a start that throws has no app left to tell: it stays an unhandled rejection.
+  void readSlices(names).then((saved) => {
     store.dispatch({ type: SLICES_RESTORED, payload: saved });
     // From here on: what was just read needs no writing, whatever replaces it does.
     const writer = createSliceWriter(names, () => ({ ...store.getState() }));

@@ -27,7 +27,7 @@ export const NoNetworkBanner = ({ componentId, onClose }: Props) => {
     <Dismissable
       ref={container}
       onDismiss={() => {
-        closeOverlay(componentId);
+        void closeOverlay(componentId);
         onClose?.();
       }}
     >

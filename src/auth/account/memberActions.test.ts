@@ -111,7 +111,7 @@ it('sends a birthday as the day that was picked', async () => {
     [verify]: { body: { data: { securityQuestion: 'Pet?' } } },
   });
   await store.dispatch(verifySecurityDetails({ dateOfBirth: '1980-05-01T00:00:00Z' }));
-  expect(JSON.parse(sent[1].body ?? '')).toEqual({ dateOfBirth: '1980-05-01' });
+  expect(JSON.parse(sent[1]?.body ?? '')).toEqual({ dateOfBirth: '1980-05-01' });
   expect(store.getState().view.components.membershipCardCountry).toMatchObject({ securityQuestion: 'Pet?' });
 });
 
@@ -136,13 +136,13 @@ it.each([
   });
   await store.dispatch(createAccount(values));
   const rest = { isBreastfeeding: false, termsOfServiceVersion: '4', isGroupRegister: false };
-  expect(JSON.parse(sent[2].body ?? '')).toEqual({ ...expected, ...rest });
+  expect(JSON.parse(sent[2]?.body ?? '')).toEqual({ ...expected, ...rest });
 });
 
 it('sends a user name in quotes', async () => {
   const session = signedIn({ 'PUT /account/v1/accounts/7/username': { status: 204 } });
   await session.store.dispatch(updateUserName('ann123'));
-  expect(session.sent[0].body).toBe('"ann123"');
+  expect(session.sent[0]?.body).toBe('"ann123"');
   expect(entity(session, 'ACCOUNT')).toEqual({ userName: 'ann123' });
 });
 

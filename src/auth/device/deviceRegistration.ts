@@ -98,10 +98,8 @@ export const refreshRegisteredDevice =
 
 /** Keeps the registration current from now on, until the handle is removed. */
 export const notificationRefreshTokenListener = (dispatch: AppDispatch): { remove: () => void } =>
-  onTokenRefresh(async (token) => {
-    try {
-      if (await requestPermission()) await dispatch(refreshRegisteredDevice(token));
-    } catch (error) {
-      log('Error following a new push token', error);
-    }
+  onTokenRefresh((token) => {
+    requestPermission()
+      .then((isAllowed) => (isAllowed ? dispatch(refreshRegisteredDevice(token)) : undefined))
+      .catch((error) => log('Error following a new push token', error));
   });

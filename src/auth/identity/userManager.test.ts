@@ -55,7 +55,7 @@ it('signs in with an encoded form and asks for addresses and keys only once', as
 it.each([`${AUTHORITY}/`, DISCOVERY])('finds the discovery document of %s', async (authority) => {
   const sent = server();
   await manager(authority).signInPassword(credentials);
-  expect(sent[0].url).toBe(DISCOVERY);
+  expect(sent[0]?.url).toBe(DISCOVERY);
 });
 
 const refusal = (body: unknown): Reply => ({ status: 400, body });

@@ -61,7 +61,7 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
 
   /** Resolves with nothing when the new refresh token could not be kept. */
   useRefreshToken(params: { refresh_token: string | null }): Promise<RenewedToken | undefined> {
-    if (this.refreshPromise) return this.refreshPromise;
+    if (this.refreshPromise !== null) return this.refreshPromise;
 
     const { session } = this;
     const renewal = this.client

@@ -76,7 +76,7 @@ test.each([
   ['none when no food costs any', recipe(), [partOf('A', 0, '0')], 0, undefined],
 ])("a recipe's Zets are those %s", (_name, planned, foods, zets, bonavitZetned) => {
   const [row] = nestedFoodsSelector(state(foods, [planned]));
-  expect([(row as PlannedRecipe).zets, row.bonavitZetned]).toEqual([zets, bonavitZetned]);
+  expect([(row as PlannedRecipe).zets, row?.bonavitZetned]).toEqual([zets, bonavitZetned]);
   expect(planned.bonavitZetned).toBeUndefined();
 });
 

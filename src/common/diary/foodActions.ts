@@ -52,6 +52,7 @@ export const addFood =
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods`;
       const [planned] = await dispatch(apiPost<PlannedFood[]>(POST_FOOD, FOOD, path, body, accepting(201)));
+      if (!planned) throw new Error('The answer holds no planned food');
       const dateKey = dateKeyOf(planned.planDate);
 
       dispatch(getPlannerDayFoodStats(planDate));

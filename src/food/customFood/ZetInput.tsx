@@ -44,7 +44,8 @@ export const ZetInput = ({ input, meta, form }: FieldProps<string>) => {
         data: zetPickerData,
         selected: toZetPair(input.value),
       });
-      if (type === 'confirm') confirm([value[0], value[1]]);
+      const [whole, fraction] = value;
+      if (type === 'confirm' && whole !== undefined && fraction !== undefined) confirm([whole, fraction]);
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error refreshing ZetInput', errorObject });
     }

@@ -6,6 +6,7 @@ import {
   removeBookmarkFood,
 } from '@/common/diary/foodBookmarkActions';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch } from '@/store/hooks';
 import { useOneAtATime } from '@/ui/controls/useOneAtATime';
 import { IconButton } from '@/ui/icons/IconButton';
@@ -25,7 +26,7 @@ export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) 
     let isWanted = true;
     dispatch(getBookmarkFood({ portionId })).then((id) => {
       if (isWanted) setBookmarkId(id);
-    });
+    }, reportAs('Error with getBookmarkFood'));
     return () => {
       isWanted = false;
     };

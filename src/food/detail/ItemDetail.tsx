@@ -56,8 +56,8 @@ export const ItemDetail = ({ item, headerKey, header, bookmark, children }: Item
           </Text>
           <View style={styles.bookmark}>{bookmark}</View>
         </View>
-        <CharacteristicTabs tags={tags} selectedId={selected.id} onChange={setSelectedId} />
-        <Text style={styles.description}>{getMessage(selected.locale)}</Text>
+        <CharacteristicTabs tags={tags} selectedId={selected?.id ?? 0} onChange={setSelectedId} />
+        {selected && <Text style={styles.description}>{getMessage(selected.locale)}</Text>}
         <View style={styles.picker}>{children({ portion, onPortionChange: setPortion })}</View>
       </ScrollView>
     </View>

@@ -4,12 +4,12 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { EstimatorPage } from './EstimatorPage';
 import { EstimatorRow } from './EstimatorRow';
-import { energyUnits, portionMeasureUnits, type Unit } from './records';
+import { energyUnits, portionMeasureUnits, type Units } from './records';
 import { useEstimatorField } from './useEstimatorField';
 
 const { colors } = appTheme;
 
-const UnitList = ({ field, units }: { field: 'typeOfValue' | 'typeOfCalories'; units: readonly Unit[] }) => {
+const UnitList = ({ field, units }: { field: 'typeOfValue' | 'typeOfCalories'; units: Units }) => {
   const { getMessage } = useLocaleAndNavigation();
   const [chosen = 0, choose] = useEstimatorField(field);
   return (

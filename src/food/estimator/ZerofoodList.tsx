@@ -38,6 +38,7 @@ const useZerofoodOptions = () => {
 const Options = ({ options }: { options: ZerofoodOption[] }) => {
   const [chosen, choose] = useEstimatorField('zerofoodAllowance');
   const [none, ...zerofoods] = options;
+  if (!none) return null;
   return (
     <>
       <CheckBox

@@ -25,7 +25,7 @@ import { InfoButton } from './InfoButton';
 import {
   energyUnits,
   portionMeasureUnits,
-  type Unit,
+  type Units,
   unitOf,
   type ZerofoodOption,
   zetsEstimatorFields,
@@ -70,7 +70,7 @@ const ZerofoodAllowance = ({ input }: FieldProps<ZerofoodOption | undefined>) =>
 };
 
 type UnitRowProps = FieldProps<number> & {
-  units: readonly Unit[];
+  units: Units;
   listId: typeof screenIds.WEIGHT_LIST | typeof screenIds.ENERGY_LIST;
   testID: string;
 };

@@ -6,8 +6,10 @@ export const TypeOfCalories = { KCAL: 0, KJ: 1 } as const;
 
 /** A unit as the form holds it, as it is shown, and as the service is told. */
 export type Unit = { code: number; label: PlainMessageKey; requestText: string };
+/** The first is the usual one. */
+export type Units = readonly [Unit, ...Unit[]];
 
-export const portionMeasureUnits: readonly Unit[] = [
+export const portionMeasureUnits: Units = [
   { code: PortionMeasureUnit.G, label: 'general.measureUnit.energy.100g', requestText: 'Per100g' },
   { code: PortionMeasureUnit.ML, label: 'general.measureUnit.energy.100ml', requestText: 'Per100ml' },
   {
@@ -16,12 +18,12 @@ export const portionMeasureUnits: readonly Unit[] = [
     requestText: 'PerPortion',
   },
 ];
-export const energyUnits: readonly Unit[] = [
+export const energyUnits: Units = [
   { code: TypeOfCalories.KCAL, label: 'general.measureUnit.energy.kcal', requestText: 'KCal' },
   { code: TypeOfCalories.KJ, label: 'general.measureUnit.energy.kj', requestText: 'Kj' },
 ];
 
-export const unitOf = (units: readonly Unit[], code: number): Unit =>
+export const unitOf = (units: Units, code: number): Unit =>
   units.find((unit) => unit.code === code) ?? units[0];
 
 /** A Zerofood that may make up a part of the product. */

@@ -34,22 +34,22 @@ const open = async () => {
 test('a late answer counts for the portions it was asked for', async () => {
   const { asked, result } = await open();
   act(() => result.current.setPortions(2));
-  await act(async () => asked[2].answer('6.6'));
+  await act(async () => asked[2]?.answer('6.6'));
   expect(result.current).toMatchObject({ zets: 6.6, zetsOfOnePortion: 3.3 });
-  await act(async () => asked[1].answer(3.5));
+  await act(async () => asked[1]?.answer(3.5));
   expect(result.current).toMatchObject({ portions: 2, zets: 6.6, zetsOfOnePortion: 3.5 });
 });
 
 test('without an answer there is nothing to show or save, until a retry brings one', async () => {
   const { asked, result } = await open();
   expect(result.current).toMatchObject({ zets: undefined, zetsOfOnePortion: undefined });
-  await act(async () => asked[1].refuse());
+  await act(async () => asked[1]?.refuse());
   expect(result.current).toMatchObject({ zets: null, zetsOfOnePortion: undefined });
   act(() => result.current.retry());
   expect(result.current.zets).toBeUndefined();
-  await act(async () => asked[1].answer(null));
+  await act(async () => asked[1]?.answer(null));
   expect(result.current).toMatchObject({ zets: null, zetsOfOnePortion: undefined });
   act(() => result.current.retry());
-  await act(async () => asked[1].answer(0));
+  await act(async () => asked[1]?.answer(0));
   expect(result.current).toMatchObject({ zets: 0, zetsOfOnePortion: 0 });
 });

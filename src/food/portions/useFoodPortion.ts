@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { HealthyPortion } from '@/common/diary/bonavitChecks';
 import { isFree } from '@/common/diary/indicators/ZetStrings';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
 import type { DetailItem } from '../detailItem';
 import {
   isPlannedBonavit,
@@ -29,7 +30,7 @@ const useLimits = ({ foodItem, validateHealthyPortionAllowed }: FoodPortionOptio
     let isWanted = true;
     askLimits().then((answer) => {
       if (isWanted) setLimits(answer);
-    });
+    }, reportAs('Error with validateBonavitTotals'));
     return () => {
       isWanted = false;
     };

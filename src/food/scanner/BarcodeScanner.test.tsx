@@ -53,7 +53,7 @@ test.each([
   const { read, sent } = await draw();
   await read(...reads.slice(0, -1));
   expect(sent()).toEqual([]);
-  await read(reads[0], reads[0]);
+  await read(...reads.slice(0, 1), ...reads.slice(0, 1));
   expect(sent()).toEqual([codes]);
 });
 
@@ -94,10 +94,10 @@ test('a refused camera is explained, and works as soon as the settings allow it'
   const { navigation } = await draw();
   expect(isFilming()).toBe(false);
   const [deny, settings] = jest.mocked(systemAlert).mock.lastCall?.[0].buttons ?? [];
-  deny.onPress?.();
+  deny?.onPress?.();
   expect(navigation.goBack).toHaveBeenCalled();
 
-  await act(async () => settings.onPress?.());
+  await act(async () => settings?.onPress?.());
   expect(openAppSettings).toHaveBeenCalled();
   expect(screen.getByText('Camera access required')).toBeTruthy();
 

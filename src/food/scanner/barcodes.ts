@@ -59,8 +59,10 @@ export const getMostCommonBarcode = (codes: readonly string[]): string | null =>
   // A record walks its whole-number keys first, by size.
   const counts: Record<string, number> = {};
   for (const code of codes) counts[code] = (counts[code] ?? 0) + 1;
-  return Object.keys(counts).reduce<string | null>(
-    (winner, code) => (winner !== null && counts[winner] > counts[code] ? winner : code),
-    null,
+  const most = Math.max(...Object.values(counts));
+  return (
+    Object.keys(counts)
+      .filter((code) => counts[code] === most)
+      .pop() ?? null
   );
 };

@@ -32,12 +32,12 @@ export const useBarcodeLookup = (getScannedFood: (request: BarcodeRequest) => Pr
   );
 
   const showFoods = (foods: FoodRecord[], codes: string[]) => {
-    if (foods.length === 0) {
+    const [food] = foods;
+    if (!food) {
       goToPage(screenIds.BARCODE_ZERO_RESULTS, { passProps: { barcodes: getMostCommonBarcode(codes) } });
     } else if (foods.length > 1) {
       goToPage(screenIds.BARCODE_SCANNER_RESULTS, { passProps: { foods } });
     } else {
-      const [food] = foods;
       const recordingScreenName = `${AppRecordingScreenNames.FOOD_DETAIL} - ${food.name || food.displayName}`;
       goToPage(screenIds.FOOD_DETAIL, {
         passProps: { itemToDisplay: food, fromBarcode: true, recordingScreenName },

@@ -19,8 +19,12 @@ export const useCameraAccess = () => {
   useEffect(() => {
     if (access !== 'refused') return;
     // The member may come back from the phone's settings.
-    const subscription = AppState.addEventListener('change', async (state) => {
-      if (state === 'active' && (await hasCameraAccess().catch(() => false))) setAccess('granted');
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      hasCameraAccess().then(
+        (isGranted) => isGranted && setAccess('granted'),
+        (error) => log('Error getting permissions', error),
+      );
     });
     return () => subscription.remove();
   }, [access]);

@@ -47,7 +47,8 @@ const Content = ({ lists, entries, listRef }: ContentProps) => {
       return <ActivityIndicator size="large" color={appTheme.colors.brandRed} style={styles.wait} />;
     if (hasFailed) return <LoadFailure onRetry={retry} />;
     if (isSearching) return <ZetsEstimatorCTA />;
-    return <ListNotice {...emptyTabNotices[lists.selectedTab]} />;
+    const notice = emptyTabNotices[lists.selectedTab];
+    return notice && <ListNotice {...notice} />;
   }
   return (
     <SearchResults

@@ -43,11 +43,13 @@ const customFoods: FoodList = {
     (await dispatch(getCustomFoods(customFoodsQuery, isNextPage, force))) !== undefined,
 };
 
-export const tabLists: Record<number, FoodList> = {
+const tabLists: Record<number, FoodList> = {
   [FOOD_TAB_IDS.RECENT]: recentFoods,
   [FOOD_TAB_IDS.BOOKMARK]: bookmarkedFoods,
   [FOOD_TAB_IDS.CUSTOM]: customFoods,
 };
+
+export const tabList = (tab: number): FoodList => tabLists[tab] ?? recentFoods;
 
 export const searchList = (query: string): FoodList => {
   const params = { limit: DefaultLimitQuery.FOODS, query };

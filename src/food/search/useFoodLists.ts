@@ -5,7 +5,7 @@ import { FOOD_TAB_IDS } from '@/common/diary/records';
 import type { EntityRef } from '@/store/entities/entityActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
-import { type FoodList, searchList, tabLists } from './foodLists';
+import { type FoodList, searchList, tabList } from './foodLists';
 import { useFoodRefs } from './useFoodRefs';
 
 const isLoadingSelector = makeIsLoadingSelector(
@@ -38,17 +38,17 @@ export const useFoodLists = () => {
   const [outcomes, setOutcomes] = useState<Partial<Record<string, Outcome>>>({});
 
   const isSearching = searchedQuery !== null;
-  const shown = isSearching ? searchList(searchedQuery) : tabLists[selectedTab];
+  const shown = isSearching ? searchList(searchedQuery) : tabList(selectedTab);
   const outcome = outcomes[shown.collectionId];
   const foundFoods = useFoodRefs(shown.collectionId);
-  const tabFoods = useTabFoods(tabLists[selectedTab].collectionId, isLoading);
+  const tabFoods = useTabFoods(tabList(selectedTab).collectionId, isLoading);
 
   const load = async ({ collectionId, load: ask }: FoodList, isNextPage: boolean, force = false) => {
     const hasCome = isConnected && (await dispatch(ask(isNextPage, force)));
     const failure = isNextPage ? 'nextPageFailed' : 'firstPageFailed';
     setOutcomes((known) => ({ ...known, [collectionId]: hasCome ? 'loaded' : failure }));
   };
-  const loadSelectedTab = (force: boolean) => void load(tabLists[selectedTab], false, force);
+  const loadSelectedTab = (force: boolean) => void load(tabList(selectedTab), false, force);
   const retry = () => {
     const isNextPage = outcome === 'nextPageFailed';
     void load(shown, isNextPage, !isNextPage);

@@ -9,7 +9,7 @@ import type { RootState } from '@/store/types';
 const noRefs: CollectionRecord['refs'] = [];
 
 const isSameList = (a: EntityRef[], b: EntityRef[]) =>
-  a.length === b.length && a.every((ref, index) => ref.id === b[index].id && ref.type === b[index].type);
+  a.length === b.length && a.every((ref, index) => ref.id === b[index]?.id && ref.type === b[index]?.type);
 
 const makeFoodRefsSelector = () =>
   createSelector(

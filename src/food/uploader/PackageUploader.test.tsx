@@ -68,9 +68,9 @@ test('photos that arrive late and out of order are all kept; all required ones m
   draw();
   await press('Front of pack, Required');
   await press('Nutritional information, Required');
-  await act(async () => arrive[1](image()));
+  await act(async () => arrive[1]?.(image()));
   expect(canSend()).toBe(false);
-  await act(async () => arrive[0](image()));
+  await act(async () => arrive[0]?.(image()));
   expect(canSend()).toBe(true);
 
   await press('remove Nutritional information image button');

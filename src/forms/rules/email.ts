@@ -10,7 +10,7 @@ export const validateEmail = (email: unknown) => {
     LOCAL_PART.test(local) &&
     !local.includes('..') &&
     DOMAIN.test(domain) &&
-    /^[a-z0-9]+$/i.test(domain.split('.')[1])
+    /^[a-z0-9]+$/i.test(domain.split('.')[1] ?? '')
   );
 };
 

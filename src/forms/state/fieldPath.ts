@@ -21,9 +21,10 @@ export const getIn = (values: unknown, path: string): unknown =>
     values,
   );
 
-const set = (container: unknown, [key, ...rest]: Key[], value: unknown): Container => {
+const set = (container: unknown, [key, ...rest]: Key[], value: unknown): unknown => {
+  if (key === undefined) return value;
   const copy = copyOf(container, key);
-  copy[key] = rest.length ? set(copy[key], rest, value) : value;
+  copy[key] = set(copy[key], rest, value);
   return copy;
 };
 
@@ -31,7 +32,7 @@ export const setIn = <T extends object>(values: T, path: string, value: unknown)
   set(values, keysOf(path), value) as T;
 
 const remove = (container: unknown, [key, ...rest]: Key[]): unknown => {
-  if (!isContainer(container) || !(key in container)) return container;
+  if (key === undefined || !isContainer(container) || !(key in container)) return container;
   const copy = copyOf(container, key);
   if (rest.length) copy[key] = remove(copy[key], rest);
   else delete copy[key];

@@ -61,12 +61,12 @@ const endRun = (
   const current = fields.filter((field) => entry.lastValidationTime[field] === startTime);
   if (!current.length) return entry;
   const passed = current.filter((field) => !found[field]);
-  const failed = current.filter((field) => found[field]);
+  const failed = current.flatMap((field) => (found[field] ? [[field, found[field]] as const] : []));
   // First all removals: a passing "email" also clears "emailConfirm", which may have failed in this very run.
   const kept = without(entry.errors, (key) => passed.some((field) => key.startsWith(field)));
   return {
     ...entry,
-    errors: { ...kept, ...Object.fromEntries(failed.map((field) => [field, found[field]])) },
+    errors: { ...kept, ...Object.fromEntries(failed) },
     validated: union(entry.validated, current),
   };
 };

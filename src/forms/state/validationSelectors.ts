@@ -26,9 +26,12 @@ export type ListedError = FieldError & { field: string };
 /** The errors of the fields and of their parts, in the order in which they were first found. */
 export const makeGetErrorsForFields = () =>
   createSelector([errorsOf, validatedOf, fieldsOf], (errors, validated, fields): ListedError[] =>
-    validated
-      .filter((key) => errors[key] && fields.some(belongsTo(key)))
-      .map((field) => ({ field, message: errors[field].message, code: errors[field].code })),
+    validated.flatMap((field) => {
+      const error = errors[field];
+      return error && fields.some(belongsTo(field))
+        ? [{ field, message: error.message, code: error.code }]
+        : [];
+    }),
   );
 
 export type ValidationMeta = Pick<FieldMeta, 'validated' | 'invalid' | 'valid' | 'error'>;

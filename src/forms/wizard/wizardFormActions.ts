@@ -58,7 +58,8 @@ export const wizardStepMount =
       );
       if (unfinished >= 0) return redirectTo(unfinished);
     }
-    if (isEnabled(info.steps[activeIndex])) {
+    const activeStep = info.steps[activeIndex];
+    if (activeStep && isEnabled(activeStep)) {
       return dispatch(wizardStepMounted(form, wizardName, activeIndex));
     }
     const next = info.steps.findIndex((step, index) => index > activeIndex && isEnabled(step));
@@ -101,7 +102,7 @@ const spreadOverSteps = (
   for (const error of fields) {
     const name = error.field && transform(error.field);
     const index = steps.findIndex(({ submittedKeys }) => name && submittedKeys?.includes(name));
-    if (index >= 0) errorsByStep[index].push(error);
+    if (index >= 0) errorsByStep[index]?.push(error);
     else {
       log(
         `Submission errors contain a field with name '${error.field}' (transformed to '${name}') but the field is not found on any form step`,
@@ -109,11 +110,11 @@ const spreadOverSteps = (
     }
   }
   for (const [index, errors] of errorsByStep.entries()) {
-    const { form } = steps[index];
+    const form = steps[index]?.form;
     if (form && errors.length) dispatch(submitErrors(form, { errors: fieldErrorsOf(errors, transform) }));
   }
-  const first = errorsByStep.findIndex((errors) => errors.length);
-  if (first >= 0 && routingAdapter) dispatch(routingAdapter.gotoStep(steps[first].stepIndex));
+  const first = steps.find((_, index) => errorsByStep[index]?.length);
+  if (first && routingAdapter) dispatch(routingAdapter.gotoStep(first.stepIndex));
 };
 
 export const submitWizardForm =

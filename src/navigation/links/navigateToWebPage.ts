@@ -1,5 +1,6 @@
 import { CONFIG } from '@/config/buildConfig';
 import { checkTrackingStatus } from '@/platform/consent/checkTrackingStatus';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { openInAppBrowser } from './inAppBrowser';
 import { openURL } from './openURL';
 
@@ -24,5 +25,6 @@ export const navigateToWebPage = (path: string, site?: WebSite): void => {
     .catch(() => false)
     .then((isAllowed) =>
       openURL(isAllowed ? address : `${address}${address.includes('?') ? '&' : '?'}tracking=false`),
-    );
+    )
+    .catch(reportAs('Error opening a web page'));
 };

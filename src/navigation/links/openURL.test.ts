@@ -66,7 +66,7 @@ test.each([
 test('other pages open in the browser view; Android shows the club’s own without their navigation', async () => {
   await open('https://elsewhere.example/a');
   await open(`${site}/faqs?x=1`);
-  const [[other], [own]] = jest.mocked(showInAppBrowser).mock.calls;
+  const [other = '', own = ''] = jest.mocked(showInAppBrowser).mock.calls.map(([url]) => url);
   expect(other).toBe('https://elsewhere.example/a');
   const page = encodeURIComponent(`${site}/faqs?x=1&hideNav=true&persistHideNav=true`);
   if (Platform.OS === 'android') expect(own).toContain(`/in-app-browser-web-landing?page=${page}`);

@@ -17,6 +17,7 @@ import {
   updateMaxZetModal,
 } from '@/common/diary/plannerActions';
 import type { DayTotals, PlannedItem } from '@/common/diary/records';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
 import type { RootState } from '@/store/types';
@@ -52,7 +53,7 @@ export const DailyOverviewContainer = () => {
   };
 
   const openToday = useEffectEvent(() => {
-    whenNetworkReachable(isConnected, () => selectDay(today()));
+    whenNetworkReachable(isConnected, () => selectDay(today())).catch(reportAs('Error opening the day'));
   });
   useEffect(() => openToday(), []);
 

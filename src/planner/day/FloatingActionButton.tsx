@@ -115,7 +115,7 @@ export const FloatingActionButton = ({
             doAnimation
             style={[
               styles.entry,
-              isReaderOn ? { alignSelf: 'center', bottom: percent(column[index]) } : entry.arc,
+              isReaderOn ? { alignSelf: 'center', bottom: percent(column[index] ?? 0) } : entry.arc,
             ]}
           >
             <Button

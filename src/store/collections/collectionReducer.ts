@@ -58,7 +58,7 @@ const matches = (ref: EntityRef | Hole, pattern: RefPattern) =>
   (pattern.id === undefined || pattern.id === ref.id);
 
 const holdsExactly = ({ refs }: CollectionRecord, others: EntityRef[]) =>
-  refs.length === others.length && refs.every((ref, index) => isSame(ref, others[index]));
+  refs.length === others.length && refs.every((ref, index) => isSame(ref, others[index] ?? null));
 
 const setAtOffset = (
   state: CollectionRecord,

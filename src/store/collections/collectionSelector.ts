@@ -46,7 +46,7 @@ export const makeCollectionSelector = <E = Entity>() => {
     const entities = refs.map((ref) => (ref && ((maps[ref.type]?.[String(ref.id)] as E) ?? null)) || null);
     return {
       entities,
-      entityRefs: refs.map((ref, index) => ref && { ...ref, data: entities[index] }),
+      entityRefs: refs.map((ref, index) => ref && { ...ref, data: entities[index] ?? null }),
       pagination,
     };
   });

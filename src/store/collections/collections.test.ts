@@ -35,7 +35,7 @@ const from = (offset: number) => collectionAction(COLLECTION_SET_PAGINATION, 'li
 const total = (count: number) => collectionAction(COLLECTION_SET_TOTAL, 'list', { total: count });
 
 const run = (actions: { type: string }[]) => actions.reduce(collectionsReducer, undefined) ?? {};
-const idsOf = (actions: { type: string }[]) => run(actions).list.refs.map((entry) => entry?.id ?? null);
+const idsOf = (actions: { type: string }[]) => run(actions).list?.refs.map((entry) => entry?.id ?? null);
 
 test.each([
   ['pages by position', [at(0, 1, 2), at(2, 3)], [1, 2, 3], { type: 'OFFSET', offset: 0 }],
@@ -71,7 +71,7 @@ test.each([
   ],
 ])('%s', (_name, actions, ids, pagination) => {
   expect(idsOf(actions)).toEqual(ids);
-  expect(run(actions).list.pagination).toMatchObject(pagination);
+  expect(run(actions).list?.pagination).toMatchObject(pagination);
 });
 
 test('positions and cursors do not mix until the list is cleared', () => {

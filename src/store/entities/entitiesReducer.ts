@@ -46,10 +46,10 @@ const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean)
   switch (action.type) {
     case ADD_ENTITIES_OF_TYPE: {
       const added = action.payload as EntityMap;
-      const wrong = isStrict && Object.keys(added).find((key) => differs(key, added[key].id));
+      const wrong = isStrict && Object.keys(added).find((key) => differs(key, added[key]?.id));
       if (wrong) {
         throw new Error(
-          `Strict id check failed: key "${wrong}" of entity does not match id "${added[wrong].id}"`,
+          `Strict id check failed: key "${wrong}" of entity does not match id "${added[wrong]?.id}"`,
         );
       }
       return { ...state, ...added };
@@ -83,7 +83,7 @@ export const entitiesReducer: Reducer<EntitiesState> = (state = {}, action) => {
 
   const added = Object.entries(action.payload as EntitiesState) as [EntityType, EntityMap][];
   for (const [kind, map] of added) {
-    if (strictIdCheck.includes(kind) && Object.keys(map).some((key) => differs(key, map[key].id))) {
+    if (strictIdCheck.includes(kind) && Object.keys(map).some((key) => differs(key, map[key]?.id))) {
       throw new Error(`Strict id check failed: key of ${kind} entity must match entity id`);
     }
   }

@@ -33,5 +33,6 @@ export const routingReducer = handleActionsAsync<RoutingState>(
 
 export const hasValidBackRoute = createSelector(
   (history: AppLocation[]) => history,
-  ([newest, ...older]) => older.some(({ pathname }) => !pathname.startsWith(newest.pathname)),
+  ([newest, ...older]) =>
+    newest !== undefined && older.some(({ pathname }) => !pathname.startsWith(newest.pathname)),
 );

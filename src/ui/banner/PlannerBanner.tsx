@@ -43,7 +43,7 @@ export const PlannerBanner = ({
     <Dismissable
       ref={container}
       onDismiss={() => {
-        closeOverlay(componentId);
+        void closeOverlay(componentId);
         onClose?.();
       }}
     >

@@ -24,9 +24,7 @@ const Wheels = ({ picker }: { picker: OpenPicker }) => {
   const { title, data, selected, confirmButtonTitle, cancelButtonTitle, answer } = picker;
   const { bottom } = useSafeAreaInsets();
   const [value, setValue] = useState(() =>
-    data.map((entries, column) =>
-      entries.includes(selected[column]) ? selected[column] : (entries[0] ?? ''),
-    ),
+    data.map((entries, column) => entries.find((entry) => entry === selected[column]) ?? entries[0] ?? ''),
   );
   const cancel = () => answer({ type: 'cancel', value: [] });
   const select = (column: number, entry: string) =>
@@ -56,7 +54,7 @@ const Wheels = ({ picker }: { picker: OpenPicker }) => {
                 key={column}
                 label={title}
                 entries={entries}
-                selected={value[column]}
+                selected={value[column] ?? ''}
                 onSelect={(entry) => select(column, entry)}
               />
             ))}

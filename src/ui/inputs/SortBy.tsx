@@ -32,7 +32,7 @@ const TOUCH_MARGIN = size(3);
 /** Chooses the order of a list. */
 export const SortBy = ({ options, onValueSelected }: SortByProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const [current, setCurrent] = useState(options[0].title);
+  const [current, setCurrent] = useState(options[0]?.title ?? '');
   const hasScreenReader = useScreenReaderEnabled();
   const [isListShown, setIsListShown] = useState(false);
 
@@ -58,7 +58,7 @@ export const SortBy = ({ options, onValueSelected }: SortByProps) => {
         data: [titles],
         selected: [current],
       });
-      if (type === 'confirm') select(value[0]);
+      if (type === 'confirm' && value[0] !== undefined) select(value[0]);
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error with SortBy', errorObject });
     }

@@ -33,9 +33,11 @@ export type RichTextProps = {
 
 type Look = { sheet: Partial<HtmlSheet>; onLinkPress: (link: string) => void };
 
+type RunGroup = [TextRun, ...TextRun[]];
+
 /** Runs of the same link, or a single run outside of links. */
-const groupByLink = (runs: readonly TextRun[]): TextRun[][] => {
-  const groups: TextRun[][] = [];
+const groupByLink = (runs: readonly TextRun[]): RunGroup[] => {
+  const groups: RunGroup[] = [];
   for (const run of runs) {
     const last = groups.at(-1);
     if (run.link && last?.[0].link === run.link) last.push(run);

@@ -62,7 +62,7 @@ const hrefAttribute = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/i;
 export const parseHtml = (html: string): HtmlNode[] => {
   const root: HtmlElement = { at: -1, name: '', children: [] };
   const open = [root];
-  const add = (node: HtmlNode) => open[open.length - 1].children.push(node);
+  const add = (node: HtmlNode) => (open.at(-1) ?? root).children.push(node);
   const addText = (from: number, to: number) => {
     if (to > from) add({ at: from, text: decode(html.slice(from, to)) });
   };
@@ -82,7 +82,7 @@ export const parseHtml = (html: string): HtmlNode[] => {
 
   let position = 0;
   for (const match of html.matchAll(tag)) {
-    const [all, , slash, rawName, attributes] = match;
+    const [all, , slash, rawName, attributes = ''] = match;
     const at = match.index;
     addText(position, at);
     position = at + all.length;
@@ -94,10 +94,10 @@ export const parseHtml = (html: string): HtmlNode[] => {
       close(name, at);
       continue;
     }
-    if (closedByTheirLike.has(name) && open[open.length - 1].name === name) open.pop();
+    if (closedByTheirLike.has(name) && open.at(-1)?.name === name) open.pop();
     const href = name === 'a' ? hrefAttribute.exec(attributes) : null;
     const element: HtmlElement = { at, name, children: [] };
-    if (href) element.href = decode(href[1] ?? href[2] ?? href[3]).trim();
+    if (href) element.href = decode(href[1] ?? href[2] ?? href[3] ?? '').trim();
     if (voids.has(name)) add(element);
     else begin(element);
   }

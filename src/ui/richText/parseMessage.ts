@@ -18,7 +18,7 @@ const trimEnd = (found: string): string => {
   let end = found.length;
   let unopened = count(found, ')') - count(found, '(');
   for (;;) {
-    const last = found[end - 1];
+    const last = found.charAt(end - 1);
     if (last === ')' && unopened > 0) unopened -= 1;
     else if (!/[.,:;!?'’”]/.test(last)) return found.slice(0, end);
     end -= 1;

@@ -97,11 +97,11 @@ test('a link that leads away from the club asks first where the screen wants it'
   const { goToPage, switchToTab } = show({ ...post, warnOnExternalLinksPressed: true });
   fireEvent.press(screen.getByRole('link'));
   expect(openURL).not.toHaveBeenCalled();
-  const { title, buttons } = jest.mocked(systemAlert).mock.calls[0][0];
+  const { title, buttons = [] } = jest.mocked(systemAlert).mock.calls[0]?.[0] ?? {};
   expect([title, ...buttons.map(({ text }) => text)]).toEqual(['Just so you know…', 'Yes', 'Cancel']);
-  buttons[1].onPress?.();
+  buttons[1]?.onPress?.();
   expect(openURL).not.toHaveBeenCalled();
-  buttons[0].onPress?.();
+  buttons[0]?.onPress?.();
   expect(openURL).toHaveBeenCalledWith('https://else.example', goToPage, switchToTab);
 });
 

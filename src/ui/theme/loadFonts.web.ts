@@ -35,8 +35,8 @@ const firstScreen = [
 const LATER = 2000;
 
 /** Not by way of expo-font: there each later font makes the browser forget the earlier ones for a moment. */
-const declare = (family: string): FontFace => {
-  const font = new FontFace(family, `url(${Asset.fromModule(files[family]).uri})`, { display: 'block' });
+const declare = ([family, file]: [string, number]): FontFace => {
+  const font = new FontFace(family, `url(${Asset.fromModule(file).uri})`, { display: 'block' });
   document.fonts.add(font);
   return font;
 };
@@ -54,8 +54,9 @@ let started: Promise<void> | undefined;
 
 /** Resolves as soon as the first screen can be drawn; a text that needs another font sooner fetches it. */
 export const loadFonts = (): Promise<void> => {
-  started ??= load(firstScreen.map(declare)).then(() => {
-    const others = Object.values(fonts).filter((family) => !firstScreen.includes(family));
+  const all = Object.entries(files);
+  started ??= load(all.filter(([family]) => firstScreen.includes(family)).map(declare)).then(() => {
+    const others = all.filter(([family]) => !firstScreen.includes(family));
     const declared = others.map(declare);
     setTimeout(() => load(declared), LATER);
   });
