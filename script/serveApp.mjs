@@ -19,6 +19,15 @@ const types = {
 };
 const compressible = /\.(html|js|css|json|svg|ttf|wasm)$/;
 
+/** Nothing for an address that can't be read. */
+function pathOf(request) {
+  try {
+    return normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * Serves an exported browser build; unknown paths get its page. `services` replaces the address of the
  * club's services that the build was made with, so that one build serves many clubs.
@@ -40,7 +49,8 @@ export function serveApp({ folder, port = 0, services }) {
   };
 
   const server = createServer((request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
+    const path = pathOf(request);
+    if (!path) return response.writeHead(400).end();
     const wanted = join(folder, path);
     const file = existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
     const { body, zipped } = read(file);

@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { accountService } from './account';
-import { activityService } from './activity';
-import { communityService } from './community';
-import { contentService } from './content';
+import { accountService } from './account/service';
+import { activityService } from './activity/service';
+import { communityService } from './community/service';
+import { contentService } from './content/service';
 import { controlDoor } from './control';
 import { foodService } from './food/service';
-import { groupAccountService } from './groupAccount';
+import { groupAccountService } from './groupAccount/service';
 import { notFound, refuse } from './http';
-import { identityService } from './identity';
-import { messageService } from './message';
-import { pictureService } from './pictures';
+import { identityService } from './identity/service';
+import { mediaService } from './media/service';
+import { messageService } from './message/service';
 import { webSites } from './sites';
 import type { Store } from './state';
 
@@ -18,6 +18,7 @@ export function createApp(store: Store) {
   const control = controlDoor(store);
 
   return new Hono()
+    .route('/control', control.routes)
     .use(
       cors({
         origin: (origin) => origin,
@@ -27,7 +28,6 @@ export function createApp(store: Store) {
         maxAge: 600,
       }),
     )
-    .route('/control', control.routes)
     .use(control.applyFaults)
     .use(async (c, next) => {
       await next();
@@ -42,7 +42,7 @@ export function createApp(store: Store) {
     .route('/food', foodService(store))
     .route('/activity', activityService(store))
     .route('/', webSites(store))
-    .route('/', pictureService(store))
+    .route('/', mediaService(store))
     .notFound((c) => notFound(c, `Nothing answers ${c.req.method} ${new URL(c.req.url).pathname}`))
     .onError((error, c) => {
       console.error(error);

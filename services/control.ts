@@ -1,9 +1,11 @@
+import type { HttpBindings } from '@hono/node-server';
 import type { MiddlewareHandler } from 'hono';
 import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { invalid, readBody, refusalBody, refuse } from './http';
-import { rotateKey } from './identity';
+import { rotateKey } from './identity/tokens';
 import type { Store } from './state';
+import { dayMs } from './time';
 
 /** How matching requests are to fail. `path` is a part of the address, or a pattern such as "/v\\d/days/". */
 export type Fault = {
@@ -43,9 +45,28 @@ const matches = (fault: Fault, method: string, path: string) =>
   (!fault.method || fault.method.toUpperCase() === method) &&
   (path.includes(fault.path) || new RegExp(fault.path).test(path));
 
+const isLoopback = (host = '') => /^(localhost|\[?::1]?|(::ffff:)?127(\.\d+){3})$/.test(host);
+
+/**
+ * Phones reach the services over the network, and any page can make a browser call them; neither may
+ * open this door. The host is checked too, as a foreign name can be made to point at this machine.
+ */
+const localProgramsOnly: MiddlewareHandler<{ Bindings: Partial<HttpBindings> | undefined }> = async (
+  c,
+  next,
+) => {
+  const socket = c.env?.incoming?.socket;
+  const isLocal = !socket || (isLoopback(socket.remoteAddress) && isLoopback(new URL(c.req.url).hostname));
+  const isFromPage =
+    c.req.header('Origin') !== undefined || (c.req.header('Sec-Fetch-Site') ?? 'none') !== 'none';
+  return isLocal && !isFromPage
+    ? next()
+    : refuse(c, 403, 'forbidden', 'Only programs on this machine may use the control door');
+};
+
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** A door for tests: makes requests fail, hang or answer late, and tells which requests came. */
+/** A door for tests: makes requests fail, hang or answer late, tells which requests came, and moves the clock on. */
 export function controlDoor(store: Store) {
   let faults: Fault[] = [];
   let requests: LoggedRequest[] = [];
@@ -60,7 +81,7 @@ export function controlDoor(store: Store) {
     const { pathname, search } = new URL(c.req.url);
     const path = pathname + search;
     const entry: LoggedRequest = {
-      time: new Date().toISOString(),
+      time: store.now().toISOString(),
       method: c.req.method,
       path,
       status: null,
@@ -93,6 +114,7 @@ export function controlDoor(store: Store) {
   };
 
   const routes = new Hono()
+    .use(localProgramsOnly)
     .post('/faults', async (c) => {
       const body: unknown = await c.req.json().catch(() => null);
       const added = (Array.isArray(body) ? body : [body]) as Fault[];
@@ -125,9 +147,17 @@ export function controlDoor(store: Store) {
       if (typeof seconds !== 'number' || seconds < 3) {
         return invalid(c, 'seconds must be 3 or more');
       }
-      store.state.tokenLifetimeSeconds = seconds;
+      store.state.identity.tokenLifetimeSeconds = seconds;
       store.save();
       return c.body(null, 204);
+    })
+    .post('/clock', async (c) => {
+      const { days } = await readBody(c);
+      if (typeof days !== 'number' || days < 0 || days > 36_500)
+        return invalid(c, 'days must be from 0 to 36500');
+      store.state.clock.aheadMs += Math.round(days * dayMs);
+      store.save();
+      return c.json({ data: { now: store.now().toISOString() } });
     })
     .post('/rotate-key', async (c) => {
       await rotateKey(store);

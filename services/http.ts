@@ -38,6 +38,16 @@ export async function readBody<Body extends object = Json>(c: Context): Promise<
 /** The server's address as this client reached it: a phone uses another one than this machine's browser. */
 export const origin = (c: Context) => new URL(c.req.url).origin;
 
+/** The member whom the path's `:id` names, where "me" is the caller. */
+export function memberIn(c: Context<Env>) {
+  const id = c.req.param('id') ?? 'me';
+  return id === 'me' ? c.get('memberId') : id;
+}
+
+/** The record under a key from a request, which may be "__proto__" or "constructor". */
+export const entryOf = <Value>(records: Record<string, Value>, key: unknown) =>
+  Object.hasOwn(records, String(key)) ? records[String(key)] : undefined;
+
 export const wholeNumber = (text: string | undefined, otherwise: number) => {
   const value = Number(text);
   return text !== undefined && text !== '' && Number.isInteger(value) && value >= 0 ? value : otherwise;

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { endSession, readToken } from './identity';
+import { endSession, readToken } from './identity/tokens';
 import type { Store } from './state';
 
 /** The club's web sites, as far as the app calls or opens them. */

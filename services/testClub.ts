@@ -1,5 +1,5 @@
 import { createApp } from './app';
-import { seedPassword } from './seed/members';
+import { seedPassword } from './club/members';
 import { openStore, type Store } from './state';
 
 export type Answer = {

@@ -43,7 +43,7 @@ const exampleFood = 'Crispa bar';
 const isMeasured = (portion: string) => /\d(g|ml)\b|tsp|tbsp/.test(portion);
 
 function readFoods(): Food[] {
-  const lines = readFileSync(join(__dirname, '..', 'seed', 'foods.csv'), 'utf8').split('\n');
+  const lines = readFileSync(join(__dirname, 'foods.csv'), 'utf8').split('\n');
   const brands: string[] = [];
   return lines
     .filter((line) => line.trim() && !line.startsWith('#'))

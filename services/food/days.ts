@@ -27,7 +27,7 @@ export function dayRoutes(store: Store) {
       const source = days(c).find(({ id }) => id === String(body.plannedDayToReuseId));
       if (!source) return notFound(c, 'The day to copy does not exist');
       const meals = Array.isArray(body.mealCategoryIdsToReuse) ? body.mealCategoryIdsToReuse.map(Number) : [];
-      return c.json(copyDay(store.state.food, source, { memberId, date, isPX }, meals), 201);
+      return c.json(copyDay(store.state.food, source, { memberId, date, isPX }, meals, store.now()), 201);
     })
     .patch('/days/:dayId', async (c) => {
       const day = days(c).find(({ id }) => id === c.req.param('dayId'));

@@ -85,9 +85,9 @@ export type Placing = {
 export const dateOf = (day: PlannedDay) => day.planDateUtc.slice(0, 10);
 
 /** Rows are drawn in the order of their creation, so no two may share a moment. */
-function nextMoment(day: PlannedDay): string {
+function nextMoment(day: PlannedDay, now: Date): string {
   const latest = [...day.food, ...day.recipes].map(({ dateCreatedUtc }) => Date.parse(dateCreatedUtc));
-  return new Date(Math.max(Date.now(), ...latest.map((moment) => moment + 1))).toISOString();
+  return new Date(Math.max(now.getTime(), ...latest.map((moment) => moment + 1))).toISOString();
 }
 
 const zetTextOf = (food: FoodFields, portions: number) => zetText((food.zetValue ?? 0) * portions);
@@ -97,9 +97,10 @@ export function planFood(
   day: PlannedDay,
   food: FoodFields & Partial<Pick<Food, 'name' | 'barcode'>>,
   { mealCategoryId, multiplePortionOrFractionOfZetValue: portions }: Placing,
+  now: Date,
   plannedRecipeId = '-1',
 ): PlannedFood {
-  const moment = nextMoment(day);
+  const moment = nextMoment(day, now);
   // Once planned, a food counts one way; what else it could have been stays in the couldBe flags.
   const { isBonavitA, isBonavitB, isBonavitC, name, barcode, ...fields } = food;
   const planned: PlannedFood = {
@@ -123,7 +124,7 @@ export function planFood(
   return planned;
 }
 
-export function changeFood(day: PlannedDay, food: PlannedFood, placing: Placing) {
+export function changeFood(day: PlannedDay, food: PlannedFood, placing: Placing, now: Date) {
   const portions = placing.multiplePortionOrFractionOfZetValue;
   // What the member chose to count in Zets stays in Zets.
   const vittaraCategory =
@@ -132,7 +133,7 @@ export function changeFood(day: PlannedDay, food: PlannedFood, placing: Placing)
     ...placing,
     vittaraCategory,
     zetString: zetTextOf(food, portions),
-    lastUpdatedDateTimeUtc: new Date().toISOString(),
+    lastUpdatedDateTimeUtc: now.toISOString(),
   });
 }
 
@@ -164,6 +165,7 @@ export function planRecipe(
   day: PlannedDay,
   { record, foods, ownZets }: Recipe,
   placing: Placing,
+  now: Date,
 ): PlannedRecipe {
   const planned: PlannedRecipe = {
     id: nextId(state),
@@ -179,12 +181,12 @@ export function planRecipe(
     zetString: zetText(ownZets),
     elantoZetValue: ownZets,
     characteristics: record.characteristics,
-    dateCreatedUtc: nextMoment(day),
+    dateCreatedUtc: nextMoment(day, now),
     bonavitZetned: false,
     ...placing,
   };
   day.recipes.push(planned);
-  for (const food of foods) planFood(state, day, food, placing, planned.id);
+  for (const food of foods) planFood(state, day, food, placing, now, planned.id);
   refreshRecipe(day, planned);
   return planned;
 }
@@ -199,9 +201,9 @@ export function refreshRecipe(day: PlannedDay, recipe: PlannedRecipe) {
     foodsOfRecipe(day, recipe.id).some(({ vittaraCategory }) => String(vittaraCategory) === category.zets);
 }
 
-export function changeRecipe(day: PlannedDay, recipe: PlannedRecipe, placing: Placing) {
+export function changeRecipe(day: PlannedDay, recipe: PlannedRecipe, placing: Placing, now: Date) {
   Object.assign(recipe, placing);
-  for (const food of foodsOfRecipe(day, recipe.id)) changeFood(day, food, placing);
+  for (const food of foodsOfRecipe(day, recipe.id)) changeFood(day, food, placing, now);
   refreshRecipe(day, recipe);
 }
 
@@ -221,6 +223,7 @@ export function copyDay(
   source: PlannedDay,
   target: { memberId: string; date: string; isPX: boolean },
   mealCategoryIds: readonly number[],
+  now: Date,
 ): PlannedDay {
   // The source may be the very day that is replaced.
   const { food, recipes } = structuredClone(source);
@@ -234,7 +237,7 @@ export function copyDay(
   const copy = <Item extends PlannedFood | PlannedRecipe>(item: Item): Item => {
     const id = nextId(state);
     newIds.set(item.id, id);
-    return { ...item, ...place, id, dateCreatedUtc: nextMoment(day) };
+    return { ...item, ...place, id, dateCreatedUtc: nextMoment(day, now) };
   };
   const rows = [...recipes, ...food].filter(isWanted);
   rows.sort((a, b) => a.dateCreatedUtc.localeCompare(b.dateCreatedUtc));

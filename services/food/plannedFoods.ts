@@ -45,7 +45,15 @@ export function plannedFoodRoutes(store: Store) {
       const date = dateIn(c, body.planDate);
       if (!date) return badDate(c);
       return c.json(
-        [planFood(store.state.food, dayOf(store.state.food, c.get('memberId'), date), food, placing)],
+        [
+          planFood(
+            store.state.food,
+            dayOf(store.state.food, c.get('memberId'), date),
+            food,
+            placing,
+            store.now(),
+          ),
+        ],
         201,
       );
     })
@@ -55,7 +63,7 @@ export function plannedFoodRoutes(store: Store) {
       if (!found) return notFound(c);
       const placing = placingIn(c, body);
       if (!placing) return badPlacing(c);
-      changeFood(found.day, found.food, placing);
+      changeFood(found.day, found.food, placing, store.now());
       return c.json(found.food);
     })
     .delete('/plannedfoods', async (c) => {

@@ -28,7 +28,13 @@ export function plannedRecipeRoutes(store: Store) {
       const date = dateIn(c, body.planDate);
       if (!date) return badDate(c);
       return c.json(
-        planRecipe(store.state.food, dayOf(store.state.food, c.get('memberId'), date), recipe, placing),
+        planRecipe(
+          store.state.food,
+          dayOf(store.state.food, c.get('memberId'), date),
+          recipe,
+          placing,
+          store.now(),
+        ),
         201,
       );
     })
@@ -37,7 +43,7 @@ export function plannedRecipeRoutes(store: Store) {
       if (!found) return notFound(c);
       const placing = placingIn(c, await readBody(c));
       if (!placing) return badPlacing(c);
-      changeRecipe(found.day, found.recipe, placing);
+      changeRecipe(found.day, found.recipe, placing, store.now());
       return c.json(found.recipe);
     })
     .delete('/planned-recipes/:id', (c) => {

@@ -1,6 +1,6 @@
 import { dietaryPreferenceFlags as diet } from '@/auth/account/memberTables';
-import { type RecipeSeed, recipeSeeds } from '../seed/recipes';
 import { bonavitKind, foodNamed } from './catalogue';
+import { type RecipeSeed, recipeSeeds } from './recipeSeeds';
 
 /** Bits by which the app marks recipes. */
 const characteristic = {

@@ -87,8 +87,8 @@ export function seedFood(now: Date): FoodState {
       const meals = daysAgo === 0 ? days[0] : days[1 + (daysAgo % (days.length - 1))];
       for (const [mealCategoryId, name, multiplePortionOrFractionOfZetValue = 1] of meals) {
         const placing = { mealCategoryId, multiplePortionOrFractionOfZetValue };
-        if (/^[a-z-]+$/.test(name)) planRecipe(state, day, recipeCalled(name), placing);
-        else planFood(state, day, foodNamed(name), placing);
+        if (/^[a-z-]+$/.test(name)) planRecipe(state, day, recipeCalled(name), placing, now);
+        else planFood(state, day, foodNamed(name), placing, now);
       }
       const inOrder = [...day.recipes, ...day.food].sort((a, b) =>
         a.dateCreatedUtc.localeCompare(b.dateCreatedUtc),

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { type Env, notFound, readBody, refuse } from '../http';
-import { signedIn } from '../identity';
+import { signedIn } from '../identity/tokens';
 import type { Store } from '../state';
 import { bookmarkRoutes } from './bookmarks';
 import { dayRoutes } from './days';

@@ -1,0 +1,42 @@
+import type { AccountRecord } from '@/auth/account/accountSelectors';
+import type { Whole } from '../whole';
+
+export const contactFields = [
+  'firstName',
+  'lastName',
+  'phoneNumber',
+  'country',
+  'addressLine1',
+  'addressLine2',
+  'addressLine3',
+  'city',
+  'county',
+  'state',
+  'zip',
+] as const;
+
+/** `avatar` is a path on this server, or null; answers carry the whole address. */
+export type Account = Whole<AccountRecord> & { id: string; roles: string[]; emailConfirmed: boolean };
+
+/** What the account service knows of a member but never sends with the account. */
+export type AccountSecrets = {
+  password?: { salt: string; hash: string };
+  refusal?: string;
+  dateOfBirth?: string;
+  securityQuestionId?: number;
+  securityAnswer?: string;
+  groupId?: number;
+  deleteRequestedUTC?: string;
+};
+
+export type MembershipCard = { cardNumber: string; pin: string; region: number; accountId?: string };
+
+export type ClubGroup = {
+  id: number;
+  name: string;
+  venue: string;
+  town: string;
+  day: string;
+  time: string;
+  consultantName: string;
+};

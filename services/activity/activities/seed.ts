@@ -1,0 +1,48 @@
+import { daysBefore } from '../../time';
+import { activityTypeCalled } from '../types/seed';
+import type { Activity } from './records';
+
+type Habit = [daysAgo: number, type: string, duration: string, status?: 0 | 1];
+const habits: Record<string, Habit[]> = {
+  '10001': [
+    [0, 'Walking', 'PT30M'],
+    [0, 'Yoga', 'PT20M', 0],
+    [1, 'Walking', 'PT45M'],
+    [3, 'Swimming', 'PT40M'],
+    [4, 'Walking', 'PT30M'],
+    [6, 'Gardening', 'PT1H30M'],
+  ],
+  '10002': [
+    [0, 'Cycling', 'PT25M', 0],
+    [2, 'Running', 'PT20M'],
+    [5, 'Cycling', 'PT1H'],
+  ],
+};
+
+export function seedActivities(now: Date) {
+  const activities = Object.entries(habits).flatMap(([profileId, list]) =>
+    list.map(([daysAgo, title, duration, status = 1], index): Activity => {
+      const type = activityTypeCalled(title);
+      const date = daysBefore(now, daysAgo);
+      return {
+        id: `${profileId}${String(index + 1).padStart(3, '0')}`,
+        profileId,
+        activityTypeId: type.id,
+        activityTypeTitle: type.title,
+        activityTypeDescription: type.description,
+        activityTypeCategories: type.categories,
+        duration,
+        status,
+        plannedDate: date.slice(0, 10),
+        plannedDateUTC: `${date.slice(0, 10)}T00:00:00Z`,
+        isNewActivity: false,
+        activitySource: 0,
+        activityMetadata: {},
+        isSystem: true,
+        isReadOnly: false,
+        createdDateUTC: date,
+      };
+    }),
+  );
+  return { activities };
+}

@@ -1,0 +1,7 @@
+export type ActivityType = {
+  id: string;
+  title: string;
+  description: string;
+  categories: number;
+  isSystem: boolean;
+};

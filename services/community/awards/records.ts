@@ -1,0 +1,7 @@
+import type { WeighInRecord } from '@/weighin/weighInSlice';
+
+export type AwardRecord = NonNullable<WeighInRecord['awards']>[number] & {
+  id: string;
+  weightLossAward?: { weightLoss: number; unitOfMeasure: 0 | 1 };
+  createdDateUTC: string;
+};

@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openClub } from '../testClub';
+
+const group = 'group.member@example.org';
+
+test('the profile-building answers are kept', async () => {
+  const member = await openClub().signIn('new.member@example.org');
+  const path = '/community/v1/incompleteprofiles/';
+  assert.equal((await member.send('GET', `${path}10003`)).status, 404);
+  assert.equal((await member.send('PUT', path, { id: '10003', step: 2 })).status, 204);
+  assert.equal((await member.send('GET', `${path}10003`)).body.data.step, 2);
+});
+
+test('what a member keeps private stays hidden from others only', async () => {
+  const club = openClub();
+  const member = await club.signIn(group);
+  const other = await club.signIn('online.member@example.org');
+  const path = '/community/v4/profiles/10001';
+  const seen = (await other.send('GET', path)).body.data;
+  assert.ok(seen.weighIns.length > 0);
+  assert.equal(seen.medical, undefined);
+  const settings = '/community/v1/profiles/10001/privacy-settings';
+  await member.send('PATCH', settings, [{ privacySetting: 1, accessLevel: 1 }]);
+  assert.deepEqual((await other.send('GET', path)).body.data.weighIns, []);
+  assert.ok((await member.send('GET', path)).body.data.weighIns.length > 0);
+  assert.equal((await other.send('PATCH', settings, [])).status, 403);
+});
+
+test('a restarted journey begins at its new weight; a healthy start weight needs the override', async () => {
+  const member = await openClub().signIn(group);
+  const journey = { startDateUTC: new Date().toISOString(), currentHeight: 167, targetWeight: 60 };
+  const restart = (more: object) => member.send('POST', '/community/v2/journeys', { ...journey, ...more });
+  assert.equal((await restart({ startWeight: 65 })).status, 400);
+  const { status, body } = await restart({ startWeight: 65, overrideMinimumStartWeightBmi: true });
+  assert.deepEqual([status, typeof body.id], [200, 'string']);
+  const { data } = (await member.send('GET', '/community/v4/profiles/me')).body;
+  assert.deepEqual([data.currentJourney.id, data.weighIns, data.weighInWeek], [body.id, [], 1]);
+});
+
+for (const [email, who, isGroup, accountState] of [
+  ['new.member@example.org', '10003', false, 3],
+  ['new.group.member@example.org', '10004', true, 0x30000],
+] as const) {
+  test(`a built profile completes the account and begins a journey: ${email}`, async () => {
+    const member = await openClub().signIn(email);
+    const names = (await member.send('GET', `/community/v1/profiles/${who}/suggested-usernames`)).body.data;
+    assert.ok(names.length > 0 && names.every((name: string) => /^[a-z0-9.]{3,19}$/i.test(name)));
+    const group = { dateJoinedGroupUTC: '2026-01-05', dayOfGroup: 2, weightAtStartOfGroup: 104 };
+    const answers = {
+      targetWeight: 70,
+      medical: 4,
+      diet: 1,
+      consultantLedGroupProfile: isGroup ? group : null,
+    };
+    assert.equal((await member.send('POST', `/community/v4/profiles/${who}/`, answers)).status, 204);
+    const { currentJourney, diet } = (await member.send('GET', '/community/v4/profiles/me')).body.data;
+    assert.deepEqual(
+      [currentJourney.startWeight, currentJourney.targetWeight, diet],
+      [isGroup ? 104 : 84, 70, 1],
+    );
+    const account = (await member.send('GET', '/account/v2/accounts/me')).body.data;
+    assert.equal(account.accountState, accountState);
+  });
+}
+
+test('an event is kept under the own id only', async () => {
+  const member = await openClub().signIn('new.member@example.org');
+  const path = '/community/v1/profiles';
+  assert.equal((await member.send('POST', `${path}/10003/events/18`)).status, 204);
+  assert.equal((await member.send('GET', `${path}/me/events/18`)).body.data.length, 1);
+  assert.equal((await member.send('POST', `${path}/10001/events/18`)).status, 403);
+});
+
+for (const [what, change, code, isWarning] of [
+  ['a usual loss', -1, undefined, undefined],
+  ['a surprising loss', -6, 'general.weighIn.warning.incorrectLoss', true],
+  ['a surprising gain', 6, 'general.weighIn.warning.incorrectGain', true],
+  ['a slip of the finger', 30, 'general.weighIn.error.gainExcess', false],
+  ['a weight too low for the height', -45, 'general.weighIn.bmiLow', false],
+] as const) {
+  test(`a weight is judged before it is stored: ${what}`, async () => {
+    const member = await openClub().signIn(group);
+    const path = '/community/v1/profiles/10001/weigh-ins';
+    const list = async () => (await member.send('GET', `${path}?limit=12`)).body.data;
+    const before = await list();
+    const [latest, previous] = before;
+    const weight = previous.weight + change;
+
+    const checked = await member.send(
+      'GET',
+      `/community/v1/profiles/me/weigh-ins/weight?weight=${weight}&generateWarning=true&weighingDateUTC=${latest.weighingDateUTC}`,
+    );
+    const asked = await member.send('PATCH', `${path}/${latest.id}`, { weight, generateWarning: true });
+    for (const [answer, accepted] of [
+      [checked, 200],
+      [asked, 204],
+    ] as const) {
+      const field = answer.body?.error?.fields[0];
+      assert.equal(answer.status, code ? 400 : accepted);
+      assert.deepEqual([field?.code, field?.exception.data.isWarning], [code, isWarning]);
+    }
+    assert.deepEqual(await list(), before);
+
+    // Once told, the member may insist on what was only a warning.
+    const isStored = isWarning !== false;
+    const saved = await member.send('PATCH', `${path}/${latest.id}`, { weight, generateWarning: false });
+    assert.equal(saved.status, isStored ? 204 : 400);
+    assert.equal((await list())[0].weight, isStored ? weight : latest.weight);
+  });
+}

@@ -1,0 +1,4 @@
+export const seedInteractions = () => ({
+  /** By member, newest first. */
+  bookmarks: {} as Record<string, { subjectId: string; subjectKind: number }[]>,
+});

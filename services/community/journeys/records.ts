@@ -1,0 +1,11 @@
+export type Journey = {
+  id: string;
+  startWeight: number;
+  targetWeight: number | null;
+  currentWeight: number;
+  startDateUTC: string;
+  startDetailsConfirmed: boolean;
+};
+
+export const nextJourneyId = (memberId: string, current?: Journey) =>
+  `${memberId}${Number(current?.id.slice(memberId.length) ?? 0) + 1}`;

@@ -1,0 +1,43 @@
+import type { PrivacySetting as PrivacyChoice, ProfileRecord } from '@/auth/profile/profileActions';
+import type { Whole } from '../../whole';
+import type { AwardRecord } from '../awards/records';
+import type { Journey } from '../journeys/records';
+import type { WeighIn } from '../weighIns/records';
+
+export type Profile = Pick<Whole<ProfileRecord>, 'biography' | 'userEvents'> & {
+  id: string;
+  /** Absent until one is chosen. */
+  coverPhotoId?: string;
+  currentJourney?: Journey;
+  /** Newest first. */
+  weighIns: WeighIn[];
+  commitments: { weight: number }[];
+  awards: AwardRecord[];
+  diet: number;
+  medical: number;
+  height: number;
+  currentWeight: number;
+  dateOfBirth: string;
+  isPregnant: boolean;
+  isBreastfeeding: boolean;
+  createdDateUTC: string;
+};
+
+export type PrivacySetting = PrivacyChoice & { accessLevel: 0 | 1 };
+
+export const emptyProfile = (id: string, createdDateUTC: string): Profile => ({
+  id,
+  biography: '',
+  weighIns: [],
+  commitments: [],
+  userEvents: [],
+  awards: [],
+  diet: 0,
+  medical: 0,
+  height: 0,
+  currentWeight: 0,
+  dateOfBirth: '',
+  isPregnant: false,
+  isBreastfeeding: false,
+  createdDateUTC,
+});

@@ -1,0 +1,24 @@
+import { Hono } from 'hono';
+import type { Env } from '../http';
+import { signedIn } from '../identity/tokens';
+import type { Store } from '../state';
+import { awardRoutes } from './awards/routes';
+import { interactionRoutes } from './interactions/routes';
+import { journeyRoutes } from './journeys/routes';
+import { profileBuildingRoutes } from './profiles/building';
+import { privacyRoutes } from './profiles/privacy';
+import { profileRoutes } from './profiles/routes';
+import { userEventRoutes } from './profiles/userEvents';
+import { weighInRoutes } from './weighIns/routes';
+
+export const communityService = (store: Store) =>
+  new Hono<Env>()
+    .use(signedIn(store))
+    .route('/', awardRoutes(store))
+    .route('/', interactionRoutes(store))
+    .route('/', journeyRoutes(store))
+    .route('/', privacyRoutes(store))
+    .route('/', profileBuildingRoutes(store))
+    .route('/', profileRoutes(store))
+    .route('/', userEventRoutes(store))
+    .route('/', weighInRoutes(store));

@@ -1,0 +1,77 @@
+import type { Context } from 'hono';
+import { Hono } from 'hono';
+import type { RecipeContent } from '@/common/search/recipeActions';
+import { type Recipe, recipes } from '../../food/recipes';
+import { makeSearch } from '../../food/search';
+import { type Env, notFound, origin, page, wholeNumber } from '../../http';
+
+const searchRecipes = makeSearch(recipes, ({ record, foods }) => ({
+  name: record.title,
+  more: [record.slug.replaceAll('-', ' '), ...foods.map(({ name }) => name)].join(' '),
+}));
+
+const newestFirst = [...recipes].reverse();
+
+function tile(c: Context, { record }: Recipe) {
+  const { picture, ...rest } = record;
+  return {
+    ...rest,
+    _type: 'RecipeTile',
+    image: { id: record.id, _type: 'Image', src: origin(c) + picture, alt: record.title },
+  };
+}
+
+const related = (recipe: Recipe) =>
+  newestFirst
+    .filter((other) => other !== recipe && other.filters.mealType & recipe.filters.mealType)
+    .slice(0, 4);
+
+const whole = (c: Context, recipe: Recipe) =>
+  ({
+    ...tile(c, recipe),
+    _type: 'Recipe',
+    ...recipe.text,
+    related: related(recipe).map((other) => tile(c, other)),
+  }) satisfies RecipeContent;
+
+/** Every filter group of the request must have at least one of its chosen bits in the recipe. */
+function passesFilters(c: Context, { filters, excludedByDiet, record }: Recipe) {
+  const diet = wholeNumber(c.req.query('dietaryPreferences'), 0);
+  if (diet & excludedByDiet || c.req.queries('excludedIds')?.includes(record.id)) return false;
+  return Object.entries(filters).every(([group, bits]) => {
+    const chosen = wholeNumber(c.req.query(group), 0);
+    return chosen === 0 || (chosen & bits) !== 0;
+  });
+}
+
+export const recipeRoutes = new Hono<Env>()
+  .get('/v2/recipes', (c) => {
+    const wanted = c.req.queries('recipeIds') ?? [];
+    const found = wanted.flatMap((id) => recipes.filter(({ record }) => String(record.recipeDbId) === id));
+    return c.json(
+      page(
+        c,
+        found.map((recipe) => whole(c, recipe)),
+      ),
+    );
+  })
+  .get('/v2/recipes/count', (c) => c.json({ data: { count: recipes.length } }))
+  .get('/v2/recipes/search', (c) => {
+    const query = c.req.query('query')?.trim();
+    const sinceId = wholeNumber(c.req.query('sinceId'), 0);
+    const list = (query ? searchRecipes(query).found.map(({ item }) => item) : newestFirst)
+      .filter((recipe) => passesFilters(c, recipe))
+      .filter(({ record }) => sinceId === 0 || Number(record.id) < sinceId);
+    if (c.req.query('sort') === '-id') list.sort((a, b) => Number(b.record.id) - Number(a.record.id));
+    return c.json(
+      page(
+        c,
+        list.map((recipe) => tile(c, recipe)),
+        12,
+      ),
+    );
+  })
+  .get('/v2/recipes/:slug', (c) => {
+    const recipe = recipes.find(({ record }) => record.slug === c.req.param('slug'));
+    return recipe ? c.json({ data: whole(c, recipe) }) : notFound(c);
+  });

@@ -1,0 +1,23 @@
+import type { Profile } from './community/profiles/records';
+
+/** What is liked or commented on. Only a post or a comment has an author. */
+type Subject = { subjectId: string; subjectKind: number; authorId?: string };
+
+/**
+ * What one service tells the others, through `store.happenings.emit`; `memberId` is who did it.
+ * A service that cares listens with `store.happenings.on` where it makes its routes.
+ */
+export type Happenings = {
+  awarded: [{ memberId: string; awardTypeId: number }];
+  commented: [{ memberId: string; commentId: string } & Subject];
+  followed: [{ memberId: string; followedId: string }];
+  liked: [{ memberId: string } & Subject];
+  mentioned: [{ memberId: string; mentionedId: string } & Subject];
+  registered: [{ memberId: string; measurements: Measurements }];
+};
+
+/** What a new member tells at registration, and the profile keeps. */
+type Measurements = Pick<
+  Profile,
+  'height' | 'currentWeight' | 'dateOfBirth' | 'isPregnant' | 'isBreastfeeding'
+>;

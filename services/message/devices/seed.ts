@@ -1,0 +1,3 @@
+export const seedDevices = () => ({
+  devices: {} as Record<string, { userId: string; deviceType: string; token: string }>,
+});

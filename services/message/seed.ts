@@ -1,0 +1,5 @@
+import { seedDevices } from './devices/seed';
+
+export const seedMessage = () => ({
+  ...seedDevices(),
+});

@@ -1,0 +1,8 @@
+import { Hono } from 'hono';
+import type { Env } from '../http';
+import { signedIn } from '../identity/tokens';
+import type { Store } from '../state';
+import { deviceRoutes } from './devices/routes';
+
+export const messageService = (store: Store) =>
+  new Hono<Env>().use(signedIn(store)).route('/', deviceRoutes(store));
