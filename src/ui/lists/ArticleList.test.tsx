@@ -4,53 +4,88 @@ import { Provider } from 'react-redux';
 import { createStoreInstance } from '@/app/store';
 import { connectionChange } from '@/store/slices/network';
 import { renderInScreen } from '../../../tests/renderInScreen';
+import { useLoad } from '../loading/useLoad';
 import { ArticleList, type ArticleListProps } from './ArticleList';
 
 jest.mock('@/platform/accessibility/useScreenReaderEnabled', () => ({ useScreenReaderEnabled: () => false }));
+// Nothing has a size here, and the list draws only the rows that fit.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(900),
+    measureFirstChildLayout: box(900),
+    measureItemLayout: box(100),
+  };
+});
 jest.useFakeTimers();
 
 type Article = { id: string };
-const articles = (count: number): Article[] =>
-  Array.from({ length: count }, (_, index) => ({ id: `a${index}` }));
+const longerThanTheScreen = Array.from({ length: 30 }, (_, index): Article => ({ id: `a${index}` }));
 
-const open = (props: Partial<ArticleListProps<Article>> = {}) => {
+/** A request that the test ends by hand. */
+const request = () => {
+  let end = (_hasCome: boolean) => {};
+  const ask = jest.fn(
+    () =>
+      new Promise<void>((resolve, reject) => {
+        end = (hasCome) => (hasCome ? resolve() : reject(new Error('Server Error')));
+      }),
+  );
+  return Object.assign(ask, { end: (hasCome = true) => act(async () => end(hasCome)) });
+};
+
+type Props = Partial<ArticleListProps<Article>> & { query?: string };
+
+const Feed = ({ loadFirst, query, ...list }: Props & { loadFirst: () => Promise<void> }) => (
+  <ArticleList
+    load={useLoad(loadFirst, [query])}
+    items={longerThanTheScreen}
+    renderItem={({ item }) => <Text>{'pageId' in item ? 'skeleton' : item.id}</Text>}
+    pagination={{ total: 50 }}
+    skeletonPageId="hv.features"
+    listTestID="list"
+    {...list}
+  />
+);
+
+const open = (props: Props = {}) => {
   const store = createStoreInstance(() => undefined);
-  const loadMore = jest.fn();
-  const element = (changed: Partial<ArticleListProps<Article>> = {}) => (
+  const [loadFirst, loadMore] = [request(), request()];
+  const element = (changed: Props = {}) => (
     <Provider store={store as never}>
-      <ArticleList
-        items={articles(7)}
-        renderItem={({ item }) => <Text>{'pageId' in item ? 'skeleton' : item.id}</Text>}
-        isLoading={false}
-        pagination={{ total: 20 }}
-        loadMore={loadMore}
-        skeletonPageId="hv.features"
-        listTestID="list"
-        {...props}
-        {...changed}
-      />
+      <Feed loadFirst={loadFirst} loadMore={loadMore} {...props} {...changed} />
     </Provider>
   );
   const { rerender } = renderInScreen(element());
   const list = () => screen.getByTestId('list');
   return {
+    loadFirst,
     loadMore,
     list,
-    change: (changed: Partial<ArticleListProps<Article>>) => rerender(element(changed)),
+    change: (changed: Props) => rerender(element(changed)),
     reachEnd: () => fireEvent(list(), 'endReached'),
     scroll: () => fireEvent(list(), 'momentumScrollBegin'),
     connect: (isConnected: boolean) => act(() => void store.dispatch(connectionChange({ isConnected }))),
   };
 };
 
-test('one page per scroll, while there are more', () => {
-  const { loadMore, reachEnd, scroll, change } = open();
+const openLoaded = async (props?: Props) => {
+  const opened = open(props);
+  await opened.loadFirst.end();
+  return opened;
+};
+
+test('one page per scroll, while there are more', async () => {
+  const { loadMore, reachEnd, scroll, change } = await openLoaded();
   reachEnd();
+  await loadMore.end();
   reachEnd();
   expect(loadMore).toHaveBeenCalledTimes(1);
   scroll();
   expect(loadMore).toHaveBeenCalledTimes(2);
-  for (const props of [{ pagination: { total: 7 } }, { pagination: null }, { isLoading: true }]) {
+  await loadMore.end();
+  for (const props of [{ pagination: { total: 30 } }, { pagination: null }, { query: 'still loading' }]) {
     change(props);
     scroll();
     reachEnd();
@@ -58,51 +93,63 @@ test('one page per scroll, while there are more', () => {
   expect(loadMore).toHaveBeenCalledTimes(2);
 });
 
-test('the end reached offline counts once the connection is back', () => {
-  const { loadMore, reachEnd, connect } = open();
+test('the end reached offline counts once the connection is back', async () => {
+  const { loadMore, reachEnd, connect } = await openLoaded();
   connect(false);
   reachEnd();
   expect(loadMore).not.toHaveBeenCalled();
   connect(true);
+  await loadMore.end();
   connect(false);
   connect(true);
   expect(loadMore).toHaveBeenCalledTimes(1);
 });
 
-test('skeletons stand in for the first page and a new search, not for a further page', () => {
-  const { change, reachEnd } = open({ isLoading: true });
+test('skeletons stand in for the first page and a new search, not for a further page', async () => {
+  const { loadFirst, loadMore, change, reachEnd } = open();
   expect(screen.getAllByText('skeleton')).toHaveLength(8);
-  change({ isLoading: false });
+  await loadFirst.end();
   reachEnd();
-  change({ isLoading: true });
   expect(screen.queryByText('skeleton')).toBeNull();
-  change({ isLoading: false });
-  change({ isLoading: true });
+  await loadMore.end();
+  change({ query: 'soup' });
   expect(screen.getAllByText('skeleton')).toHaveLength(8);
 });
 
-test.each(['resolve', 'reject'] as const)(
-  'a refresh that %ss ends, and the next page waits for a scroll',
-  async (end) => {
-    let settle = () => {};
-    const refresh = () =>
-      new Promise<void>((resolve, reject) => {
-        settle = { resolve, reject }[end];
-      });
-    const { list, loadMore, reachEnd } = open({ refresh });
+test.each([true, false])(
+  'a refresh ends (has come: %s), and the next page waits for a scroll',
+  async (hasCome) => {
+    const { list, loadFirst, loadMore, reachEnd } = await openLoaded();
     const control = () => list().props.refreshControl.props;
-    act(() => void control().onRefresh());
+    act(() => control().onRefresh());
     expect(control().refreshing).toBe(true);
-    await act(async () => settle());
+    await loadFirst.end(hasCome);
     expect(control().refreshing).toBe(false);
+    expect(screen.getByText('a0')).toBeTruthy();
     reachEnd();
     expect(loadMore).not.toHaveBeenCalled();
   },
 );
 
-test('an empty list says so', () => {
-  const { change } = open({ items: [], emptyTitle: 'Nothing here' });
+test('an empty list says so', async () => {
+  const { change } = await openLoaded({ items: [], emptyTitle: 'Nothing here' });
   expect(screen.getByText('Nothing here')).toBeTruthy();
   change({ emptyTitle: () => <Text>Nothing at all</Text> });
   expect(screen.getByText('Nothing at all')).toBeTruthy();
+});
+
+test('a page that fails is not taken for the end, and is the one asked for again', async () => {
+  const { loadFirst, loadMore, change, reachEnd } = open({ items: [], emptyTitle: 'Nothing here' });
+  await loadFirst.end(false);
+  expect(screen.queryByText('Nothing here')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  await loadFirst.end();
+  change({ items: longerThanTheScreen });
+  reachEnd();
+  await loadMore.end(false);
+  expect(screen.getByText('a0')).toBeTruthy();
+  fireEvent.press(screen.getByText('Try again'));
+  await loadMore.end();
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect([loadFirst.mock.calls.length, loadMore.mock.calls.length]).toEqual([2, 2]);
 });

@@ -1,17 +1,13 @@
-import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
-import {
-  ActivityIndicator,
-  type ColorValue,
-  FlatList,
-  type FlatListProps,
-  RefreshControl,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, type ColorValue, RefreshControl, StyleSheet, View } from 'react-native';
 import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
 import { isAndroid } from '@/platform/system/platformFlags';
 import { useAppSelector } from '@/store/hooks';
 import { isConnectedSelector } from '@/store/slices/network';
+import { Loaded, NextPage } from '../loading/Loaded';
+import type { Work } from '../loading/useAttempt';
+import type { Load } from '../loading/useLoad';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { createSkeletonItems, type SkeletonItem } from './createSkeletonItems';
@@ -22,39 +18,39 @@ import { useLoadMoreLock } from './useLoadMoreLock';
 const { colors, metrics } = appTheme;
 
 type ListedItem = { id: string | number };
-/** Fills the last row of a grid. */
-type Row<Item> = Item | SkeletonItem | null;
+
+export type ArticleListRef<Item> = FlashListRef<Item | SkeletonItem>;
 
 export type ArticleListProps<Item extends ListedItem> = {
+  /** Of the first page, from `useLoad`. Pulling the list down refreshes it. */
+  load: Load;
   items: readonly Item[];
-  /** Draws the skeletons, too. */
+  /** Draws the skeletons, too. Rows are reused for other items: what a row keeps in state needs a `key`. */
   renderItem: (row: { item: Item | SkeletonItem; index: number }) => ReactElement | null;
+  /** Gives the next page's thunk; the list runs it and shows how it goes. */
+  loadMore?: () => Work<unknown>;
+  pagination?: { total?: number | null } | null;
   numColumns?: number;
   /** Whose skeletons stand in for the first items. */
   skeletonPageId?: string;
   emptyTitle?: ReactNode | (() => ReactElement);
-  isLoading: boolean;
-  loadMore?: () => unknown;
-  refresh?: () => Promise<unknown>;
-  pagination?: { total: number } | null;
   backColor?: ColorValue;
-  listRef?: Ref<FlatList>;
+  listRef?: Ref<ArticleListRef<Item>>;
   listTestID?: string;
   listHeaderItem?: ReactElement;
-  onScrollChange?: FlatListProps<Item>['onScroll'];
+  onScrollChange?: FlashListProps<Item>['onScroll'];
 };
 
-/** A paged list of articles or posts. */
+/** A paged, virtual list of articles or posts. */
 export const ArticleList = <Item extends ListedItem>({
+  load,
   items,
   renderItem,
+  loadMore,
+  pagination,
   numColumns = 1,
   skeletonPageId,
   emptyTitle,
-  isLoading,
-  loadMore,
-  refresh,
-  pagination,
   backColor,
   listRef,
   listTestID,
@@ -63,71 +59,59 @@ export const ArticleList = <Item extends ListedItem>({
 }: ArticleListProps<Item>) => {
   const { isConnected } = useAppSelector(isConnectedSelector);
   const isScreenReaderOn = useScreenReaderEnabled();
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const [shouldRetry, setShouldRetry] = useState(false);
-
-  const [wasLoading, setWasLoading] = useState(isLoading);
-  if (wasLoading !== isLoading) {
-    setWasLoading(isLoading);
-    if (!isLoading) {
-      setIsRefreshing(false);
-      setIsLoadingMore(false);
-    }
-  }
+  const { status, nextPage, isRefreshing = false } = load;
+  const isLoading = status === 'loading';
 
   const loadMoreArticles = (): boolean => {
-    if (!isConnected) setShouldRetry(true);
-    if (!isConnected || isLoading || !loadMore || items.length >= (pagination?.total ?? 0)) return false;
-    setIsLoadingMore(true);
-    setShouldRetry(false);
-    loadMore();
+    const isIdle = status === 'loaded' && !isRefreshing && (nextPage ?? 'loaded') === 'loaded';
+    if (!isIdle || !loadMore || items.length >= (pagination?.total ?? 0)) return false;
+    load.more(loadMore);
     return true;
   };
   const { listEvents, close } = useLoadMoreLock(loadMoreArticles, true);
 
-  const retry = useEffectEvent(() => {
-    if (shouldRetry) listEvents.onEndReached();
-  });
-  useEffect(() => {
-    if (isConnected) retry();
-  }, [isConnected]);
+  // After a refresh the next page waits for a scroll.
+  const endRefresh = useEffectEvent(close);
+  useEffect(() => (isRefreshing ? () => endRefresh() : undefined), [isRefreshing]);
 
-  const handleRefresh = async () => {
-    setIsRefreshing(true);
-    setShouldRetry(false);
-    try {
-      await refresh?.();
-    } catch {
-      // Whoever loads the list tells the member.
-    }
-    setIsRefreshing(false);
-    close();
-  };
-
-  const shown = isLoading && !isLoadingMore ? createSkeletonItems({ pageId: skeletonPageId }) : items;
-  const missing = (numColumns - (shown.length % numColumns)) % numColumns;
-  const rows: Row<Item>[] = [...shown, ...Array<null>(missing).fill(null)];
+  const rows = isLoading ? createSkeletonItems({ pageId: skeletonPageId }) : items;
+  const notice = (
+    <Loaded
+      load={load}
+      skeleton={<ActivityIndicator color={colors.midTone} style={styles.spinner} />}
+      isEmpty={items.length === 0}
+      empty={
+        typeof emptyTitle === 'function' ? (
+          emptyTitle()
+        ) : (
+          <View style={styles.empty}>
+            <EmptySearchView title={emptyTitle} />
+          </View>
+        )
+      }
+    >
+      <NextPage load={load} />
+    </Loaded>
+  );
+  // Rows of an earlier visit stay, and must not hide that they couldn't be read anew.
+  const isNoticeOnTop = status === 'failed' || status === 'offline';
 
   return (
     <View style={[metrics.tabbedViewHeight, { backgroundColor: backColor ?? colors.primaryLight }]}>
-      <FlatList
+      <FlashList<Item | SkeletonItem>
         ref={listRef}
         testID={listTestID}
         data={rows}
         numColumns={numColumns}
         keyExtractor={(item, index) => generateItemKey(item, index, 'article')}
-        renderItem={({ item, index }) => {
-          const element = item && renderItem({ item, index });
-          return numColumns > 1 ? <View style={styles.cell}>{element}</View> : element;
-        }}
+        getItemType={() => (isLoading ? 'skeleton' : 'item')}
+        renderItem={renderItem}
+        // What is put on top must be seen.
+        maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={
-          isConnected && refresh ? (
-            <RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />
-          ) : undefined
+          isConnected ? <RefreshControl refreshing={isRefreshing} onRefresh={load.refresh} /> : undefined
         }
         {...listEvents}
-        onEndReached={loadMore && listEvents.onEndReached}
         onEndReachedThreshold={0.5}
         scrollEventThrottle={1}
         onScroll={(event) => {
@@ -136,20 +120,15 @@ export const ArticleList = <Item extends ListedItem>({
         }}
         removeClippedSubviews={!(isAndroid && isScreenReaderOn)}
         automaticallyAdjustContentInsets={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        ListHeaderComponent={listHeaderItem}
-        ListFooterComponent={
-          isLoading ? <ActivityIndicator color={colors.midTone} style={styles.spinner} /> : null
+        ListHeaderComponent={
+          <>
+            {listHeaderItem}
+            {isNoticeOnTop && notice}
+          </>
         }
-        ListEmptyComponent={
-          typeof emptyTitle === 'function' ? (
-            emptyTitle
-          ) : (
-            <View style={styles.empty}>
-              <EmptySearchView title={emptyTitle} />
-            </View>
-          )
-        }
+        ListFooterComponent={isNoticeOnTop ? null : notice}
       />
     </View>
   );
@@ -157,7 +136,6 @@ export const ArticleList = <Item extends ListedItem>({
 
 const styles = StyleSheet.create({
   content: { paddingBottom: size(25) },
-  cell: { flex: 1 },
   spinner: { paddingVertical: size(8) },
   empty: { marginTop: size(6) },
 });

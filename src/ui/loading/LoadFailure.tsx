@@ -1,18 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '../buttons/TextButton';
-import { GeneralErrorMessages } from '../controls/GeneralErrorMessages';
+import { LocaleText } from '../controls/LocaleText';
+import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 
-/** Stands where something that was to be loaded is missing, and loads it at a second attempt. */
-export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => {
+export type LoadFailureProps = {
+  onRetry: () => void;
+  /** Offers no retry: the load goes on by itself once the connection is back. */
+  isOffline?: boolean;
+};
+
+/** Stands where something that was to be loaded is missing. Screens get it through `Loaded`. */
+export const LoadFailure = ({ onRetry, isOffline }: LoadFailureProps) => {
   const { getMessage } = useLocaleAndNavigation();
   return (
     <View style={styles.block}>
-      <GeneralErrorMessages errorMessage={getMessage('general.forms.generalErrorMessage')} />
-      <TextButton type="secondary" text={getMessage('searchResults.tryAgain')} onPress={onRetry} />
+      <LocaleText
+        id={isOffline ? 'networkError.message' : 'general.forms.generalErrorMessage'}
+        accessibilityRole="alert"
+        style={styles.text}
+      />
+      {!isOffline && (
+        <TextButton type="secondary" text={getMessage('searchResults.tryAgain')} onPress={onRetry} />
+      )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ block: { margin: size(4), gap: size(2) } });
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', padding: size(4), gap: size(3) },
+  text: { ...appTheme.baseStyle.body, textAlign: 'center' },
+});

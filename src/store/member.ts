@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { useAppStore } from './hooks';
+import type { RootState } from './types';
+
+/** Whose store it is; a renewed token leaves that as it is. */
+export const signedInMemberOf = (state: RootState): string | undefined => state.authentication?.userInfo?.sub;
+
+/** Tells whether the member for whom the component was opened has signed out. Opened for nobody, it stays false. */
+export const useHasMemberGone = (): (() => boolean) => {
+  const store = useAppStore();
+  const [hasMemberGone] = useState(() => {
+    const member = signedInMemberOf(store.getState());
+    return () => member !== undefined && member !== signedInMemberOf(store.getState());
+  });
+  return hasMemberGone;
+};
