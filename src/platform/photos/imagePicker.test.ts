@@ -1,41 +1,59 @@
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { askForCamera } from '../camera/cameraPermission';
+import { cropImage } from './cropImage';
 import { selectImage } from './imagePicker';
 import { choosePhotoSource, type PhotoSource } from './photoSource';
 
 jest.mock('expo-image-picker');
 jest.mock('../camera/cameraPermission');
 jest.mock('./photoSource');
-jest.mock('expo-image-manipulator', () => ({
-  SaveFormat: { JPEG: 'jpeg' },
-  ImageManipulator: {
-    manipulate: () => ({
-      resize: (side: object) => ({
-        renderAsync: async () => ({
-          saveAsync: async () => ({ base64: 'AAAA', uri: JSON.stringify(side) }),
-        }),
-      }),
-    }),
-  },
-}));
+// A picture's address is its size, and a saved file's address what was done to it.
+jest.mock('expo-image-manipulator', () => {
+  const context = (size: number[], steps: string[] = []): object => ({
+    crop: (area: object) => context(size, [...steps, Object.values(area).join()]),
+    resize: (to: object) => context(size, [...steps, Object.values(to).join('x')]),
+    renderAsync: async () => {
+      if (size.length < 2) throw new Error('No picture');
+      const saveAsync = async () => ({ base64: 'AAAAAA==', uri: steps.join(' to ') });
+      return { width: size[0], height: size[1], size, saveAsync };
+    },
+  });
+  const manipulate = (source: string | { size: number[] }) =>
+    context(typeof source === 'string' ? source.split('x').map(Number) : source.size);
+  return { SaveFormat: { JPEG: 'jpeg' }, ImageManipulator: { manipulate } };
+});
 
 const texts = { title: '', takePhotoButtonTitle: '', chooseFromLibraryButtonTitle: '', cancel: '' };
-const small = { uri: 'small', width: 2000, height: 1500, base64: 'AAAAAA==' };
-const wide = { ...small, width: 4000, height: 3000 };
-const high = { ...small, width: 1500, height: 2001 };
+const square = { width: 1000, height: 1000 };
 
-test.each([
-  ['library', true, small, { base64: 'AAAAAA==', size: 4, uri: 'small' }],
-  ['library', true, wide, { base64: 'AAAA', size: 3, uri: '{"width":2000}' }],
-  ['camera', true, high, { base64: 'AAAA', size: 3, uri: '{"height":2000}' }],
-  ['camera', false, small, undefined],
-  ['library', true, null, undefined],
-  [undefined, true, small, undefined],
-])('%s, camera allowed: %s, %j', async (source, isAllowed, asset, picked) => {
-  jest.mocked(choosePhotoSource).mockResolvedValue(source as PhotoSource | undefined);
+const arrange = (source: PhotoSource | undefined, isAllowed: boolean, uri: string | null) => {
+  jest.mocked(choosePhotoSource).mockResolvedValue(source);
   jest.mocked(askForCamera).mockResolvedValue(isAllowed);
-  const answer = { canceled: !asset, assets: asset && [asset] } as never;
+  const answer = { canceled: !uri, assets: uri && [{ uri }] } as never;
   jest.mocked(launchCameraAsync).mockResolvedValue(answer);
   jest.mocked(launchImageLibraryAsync).mockResolvedValue(answer);
-  expect(await selectImage(texts)).toEqual(picked);
+};
+
+test.each([
+  ['library', true, '2000x1500', undefined, '0,0,2000,1500'],
+  ['library', true, '4000x3000', undefined, '0,0,4000,3000 to 2000x1500'],
+  ['camera', true, '1500x2001', undefined, '0,0,1500,2001 to 1499x2000'],
+  ['library', true, '3000x2000', square, '500,0,2000,2000 to 1000x1000'],
+  ['camera', true, '300x401', square, '0,51,300,300 to 1000x1000'],
+  ['camera', false, '2000x1500', undefined, undefined],
+  ['library', true, null, undefined, undefined],
+  [undefined, true, '2000x1500', undefined, undefined],
+] as const)('%s, camera allowed: %s, %s for %j', async (source, isAllowed, photo, target, uri) => {
+  arrange(source, isAllowed, photo);
+  expect(await selectImage(texts, target)).toEqual(uri && { base64: 'AAAAAA==', size: 4, uri });
+});
+
+test('a file that is no picture is a failure', async () => {
+  arrange('library', true, 'notes');
+  await expect(selectImage(texts)).rejects.toThrow('error_crop_image');
+});
+
+test('a rectangle that juts out of the picture is moved back in', async () => {
+  const crop = () => ({ offset: { x: -20, y: 700.4 }, size: { width: 500, height: 500 } });
+  expect((await cropImage('1000x1000', crop)).uri).toBe('0,500,500,500');
 });

@@ -1,9 +1,14 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type ImagePickerAsset, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { messagesEn } from '@/messages/plainMessages';
 import { askForCamera } from '../camera/cameraPermission';
+import { debugLog } from '../reporting/debugLog';
+import { isAndroid } from '../system/platformFlags';
+import { type CropData, cropImage, getCropData, type ImageSize } from './cropImage';
 import { savePhoto } from './photoLibrary';
-import { choosePhotoSource, type PhotoMenuTexts } from './photoSource';
+import { choosePhotoSource, type PhotoMenuTexts, type PhotoSource } from './photoSource';
+
+const log = debugLog('ImageSelectorHelper');
 
 export type PickedImage = {
   base64: string;
@@ -18,33 +23,56 @@ export const MAX_BYTES_FOR_IMAGE_UPLOAD = 15 * 1024 * 1024;
 /** In pixels. What phones take today is several times as large, and slow to send. */
 const LONGEST_SIDE = 2000;
 
-export const detectMimeTypeFromBase64 = (base64: string): 'image/png' | 'image/jpeg' | undefined => {
+/** Old Android's alerts cut their buttons' texts short. */
+export const shouldAddLineBreak = (): boolean => isAndroid && Number(Platform.Version) <= 22;
+
+export const detectMimeTypeFromBase64 = (base64: unknown): 'image/png' | 'image/jpeg' | undefined => {
+  if (typeof base64 !== 'string') return undefined;
   if (base64.startsWith('iVBORw0KGgo')) return 'image/png';
   return base64.startsWith('/9j/') ? 'image/jpeg' : undefined;
 };
 
 const bytesOf = (base64: string) => Math.floor((base64.replace(/=+$/, '').length * 3) / 4);
 
-const shrink = async ({ uri, width, height }: ImagePickerAsset) => {
-  const longest = width >= height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
-  const image = await ImageManipulator.manipulate(uri).resize(longest).renderAsync();
-  return image.saveAsync({ base64: true, compress: 1, format: SaveFormat.JPEG });
+const cropFor = (target: ImageSize | undefined, picture: ImageSize): CropData => {
+  const crop = getCropData(target, picture);
+  const scale = LONGEST_SIDE / Math.max(picture.width, picture.height);
+  if (target || scale >= 1) return crop;
+  const displaySize = {
+    width: Math.round(picture.width * scale),
+    height: Math.round(picture.height * scale),
+  };
+  return { ...crop, displaySize };
 };
 
-/** Lets the member take a photo or choose one; undefined when they do neither. */
-export const selectImage = async (texts: PhotoMenuTexts): Promise<PickedImage | undefined> => {
-  const source = await choosePhotoSource(texts);
-  if (!source) return undefined;
-  if (source === 'camera' && !(await askForCamera(messagesEn.permissionsAndroid))) return undefined;
-
-  const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  const { assets } = await launch({ mediaTypes: ['images'], base64: true, quality: 1 });
-  const asset = assets?.[0];
-  if (!asset) return undefined;
-
-  if (source === 'camera') await savePhoto(asset.uri);
-
-  const isLarge = Math.max(asset.width, asset.height) > LONGEST_SIDE;
-  const { base64 = '', uri } = isLarge ? await shrink(asset) : asset;
-  return { base64: base64 ?? '', size: bytesOf(base64 ?? ''), uri };
+const getPhoto = async (source: PhotoSource | undefined) => {
+  if (source === 'library') return (await launchImageLibraryAsync({ quality: 1 })).assets?.[0];
+  if (!source || !(await askForCamera(messagesEn.permissionsAndroid))) return undefined;
+  const photo = (await launchCameraAsync({ quality: 1 })).assets?.[0];
+  if (photo) await savePhoto(photo.uri);
+  return photo;
 };
+
+const pick = async (
+  chooseSource: () => Promise<PhotoSource | undefined>,
+  target: ImageSize | undefined,
+): Promise<PickedImage | undefined> => {
+  const photo = await chooseSource().then(getPhoto);
+  if (!photo) {
+    log('User cancelled permission');
+    return undefined;
+  }
+  const { base64, uri } = await cropImage(photo.uri, (picture) => cropFor(target, picture));
+  return { base64, size: bytesOf(base64), uri };
+};
+
+/**
+ * Lets the member take a photo or choose one; undefined when they do neither. The result is a JPEG: the
+ * middle of the photo at the target's size, or without a target the whole of it.
+ */
+export const selectImage = (texts: PhotoMenuTexts, target?: ImageSize) =>
+  pick(() => choosePhotoSource(texts), target);
+
+/** `selectImage` without the menu. */
+export const launchCamera = (target?: ImageSize) => pick(async () => 'camera', target);
+export const launchImageLibrary = (target?: ImageSize) => pick(async () => 'library', target);

@@ -1,0 +1,60 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { lockToPortrait } from '../display/orientation';
+
+/** In seconds; the duration is 0 while it isn't known. */
+export type VideoProgress = { position: number; duration: number };
+
+export type VideoPlayerProps = {
+  /** The stream's address. */
+  source: string;
+  /** Pauses or plays when it changes; in between the member's own taps on the controls count. */
+  isPaused?: boolean;
+  /** At least once in every second that is played. */
+  onPosition?: (progress: VideoProgress) => void;
+  onEnd?: (progress: VideoProgress) => void;
+  onError?: (error: Error) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Plays as soon as it is shown, with the phone's own controls, full screen and picture in picture. */
+export const VideoPlayer = ({
+  source,
+  isPaused = false,
+  onPosition,
+  onEnd,
+  onError,
+  style,
+  testID,
+}: VideoPlayerProps) => {
+  const player = useVideoPlayer(source, (created) => {
+    // With a whole second between reports, drift would skip one now and then.
+    created.timeUpdateEventInterval = 0.5;
+  });
+  const progressAt = (position: number) => ({ position, duration: player.duration || 0 });
+
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onPosition?.(progressAt(currentTime)));
+  useEventListener(player, 'playToEnd', () => onEnd?.(progressAt(player.currentTime)));
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'error') onError?.(new Error(error?.message ?? 'The video cannot be played'));
+  });
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls
+      allowsPictureInPicture
+      fullscreenOptions={{ enable: true }}
+      onFullscreenExit={lockToPortrait}
+      style={style}
+      testID={testID}
+    />
+  );
+};

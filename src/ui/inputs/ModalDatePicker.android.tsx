@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+import { openDateDialog } from '@/platform/controls/openDateDialog';
+import { type ModalDatePickerProps, withinLimits } from './datePicker';
+
+export const ModalDatePicker = ({
+  isVisible,
+  date,
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onCancel,
+}: ModalDatePickerProps) => {
+  const limits = { minimumDate, maximumDate };
+  const confirm = useEffectEvent((chosen: Date) => onConfirm(withinLimits(chosen, limits)));
+  const cancel = useEffectEvent(onCancel);
+  const open = useEffectEvent(() =>
+    openDateDialog({
+      ...limits,
+      date: withinLimits(date ?? new Date(), limits),
+      onConfirm: confirm,
+      onCancel: cancel,
+    }),
+  );
+  useEffect(() => (isVisible ? open() : undefined), [isVisible]);
+  return null;
+};
