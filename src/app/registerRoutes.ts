@@ -1,24 +1,23 @@
-import { type ScreenKey, screenIds } from '@/config/screenIds';
+import { type Feature, type ScreenId, screenIds, screenIdsByFeature } from '@/config/screenIds';
 import { navigation } from '@/navigation/layer';
 import { provideConsentBanner } from '@/platform/consent/consent';
 import { ConsentBanner } from './ConsentBanner';
-import { lazyScreen, readyScreen } from './lazyScreen';
+import { lazyScreens } from './lazyScreens';
 import { providersHOC } from './providers';
-import { type ScreenEntry, screenRegistry } from './screenRegistry';
+import { screenRegistry } from './screenRegistry';
 
 const CONSENT_BANNER = 'consentBanner';
 
-const overlays: ScreenKey[] = ['PLANNER_BANNER', 'NO_NETWORK_BANNER'];
+const overlays: ScreenId[] = [screenIds.PLANNER_BANNER, screenIds.NO_NETWORK_BANNER];
 
 /** Makes every screen known to the navigation layer under its id. */
 export const registerRoutes = (): void => {
-  for (const [key, entry] of Object.entries(screenRegistry) as [ScreenKey, ScreenEntry][]) {
-    const screen = 'load' in entry ? lazyScreen(entry.load) : readyScreen(entry.screen);
-    navigation.register(screenIds[key], providersHOC(screen, overlays.includes(key)));
+  for (const feature of Object.keys(screenRegistry) as Feature[]) {
+    const screenOf = lazyScreens(screenRegistry[feature]);
+    for (const [key, id] of Object.entries<ScreenId>(screenIdsByFeature[feature])) {
+      navigation.register(id, providersHOC(screenOf(key), overlays.includes(id)));
+    }
   }
-  navigation.register(
-    CONSENT_BANNER,
-    readyScreen(() => ConsentBanner),
-  );
+  navigation.register(CONSENT_BANNER, ConsentBanner);
   provideConsentBanner(() => navigation.showOverlay({ component: { name: CONSENT_BANNER } }));
 };

@@ -1,6 +1,8 @@
-import { type ScreenId, screenIds } from '@/config/screenIds';
-import type { NavigationContextValue } from '@/navigation/localeAndNavigation';
+import { screenIds } from '@/config/screenIds';
+import { navigation } from '@/navigation/layer';
+import type { ModalOptions, NavigationContextValue } from '@/navigation/localeAndNavigation';
 import * as moves from '@/navigation/moves';
+import type { OpenableId } from '@/navigation/screens';
 import { addNavigationBreadcrumb } from '@/platform/reporting/crashReporter';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { isTabPage, startTabNavigation } from './tabs';
@@ -35,16 +37,18 @@ export const createScreenNavigation = (
   const showNoNetwork = () => moves.showModal(screenIds.NO_NETWORK);
 
   const context: NavigationContextValue = {
-    goToPage: gated(async (screenId: ScreenId, props, hideTabs) => {
+    goToPage: gated(async (screenId: OpenableId, props?: moves.AnyPageOptions, hideTabs?: boolean) => {
       if (!getSituation().isConnected && screenId !== screenIds.PUBLIC) return showNoNetwork();
-      await moves.goToPage(componentId, screenId, props, hideTabs);
+      await navigation.push(componentId, moves.pushOptions(screenId, props, hideTabs));
       leaveBreadcrumb(screenId);
     }),
-    showModal: gated(async (screenId: ScreenId, props, options) => {
-      if (!getSituation().isConnected) return showNoNetwork();
-      await moves.showModal(screenId, props, options);
-      leaveBreadcrumb(screenId);
-    }),
+    showModal: gated(
+      async (screenId: OpenableId, props?: moves.AnyPageOptions, options?: ModalOptions | false) => {
+        if (!getSituation().isConnected) return showNoNetwork();
+        await navigation.showModal(moves.modalOptions(screenId, props, options));
+        leaveBreadcrumb(screenId);
+      },
+    ),
     switchToTab: gated((tabIndex: number) =>
       getSituation().isConnected ? moves.switchToTab(componentId, tabIndex) : showNoNetwork(),
     ),

@@ -1,12 +1,13 @@
-import { type ScreenId, screenIds } from '@/config/screenIds';
+import { screenIds } from '@/config/screenIds';
 import { getMessage } from '@/messages/catalogue';
 import { navigation } from '@/navigation/layer';
+import type { PlainId } from '@/navigation/screens';
 import type { TabsLayout } from '@/navigation/types';
 import { type IconName, iconNames } from '@/ui/icons/iconNames';
 import { testIds } from '@/ui/testIds';
 
 type TabTitle = 'home' | 'recipes' | 'planner' | 'successStories' | 'community' | 'more';
-type TabPage = { pageId: ScreenId; title: TabTitle; icon: IconName; testID: string };
+type TabPage = { pageId: PlainId; title: TabTitle; icon: IconName; testID: string };
 
 const home: TabPage = {
   pageId: screenIds.HOME,

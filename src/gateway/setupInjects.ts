@@ -1,5 +1,5 @@
 import type { AppConfig, ServiceName } from '@/config/buildConfig';
-import { type ScreenId, screenIds } from '@/config/screenIds';
+import { screenIds } from '@/config/screenIds';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
 import type { AppDispatch, AppThunk, GetState } from '@/store/types';
@@ -48,7 +48,7 @@ const openGateways: [GatewayId, ServiceName][] = [
 export const setupInjects = (
   config: AppConfig,
   dispatch: AppDispatch,
-  goToSingleScreen: (screenId: ScreenId) => Promise<unknown>,
+  goToSingleScreen: (screenId: typeof screenIds.SPLASHSCREEN) => Promise<unknown>,
   { useAuthentication, clearUserData }: SignInServices,
 ): void => {
   let isLoggingOut = false;

@@ -1,11 +1,22 @@
 import { createContext, useContext } from 'react';
-import type { ScreenId } from '@/config/screenIds';
 import type { GetMessage, hasMessage } from '@/messages/catalogue';
+import type { ArgsFor, OpenableId, PageOptions, PassProps } from './screens';
 import type { ScreenOptions } from './types';
 
-/** What a caller may say of a screen it opens; `passProps` reach the screen's component. */
-export type PageOptions = { passProps?: Record<string, unknown> };
 export type ModalOptions = ScreenOptions;
+
+export type GoToPage = <Id extends OpenableId>(
+  screenId: Id,
+  ...args: ArgsFor<Id, PageOptions<Id>, [hideTabs?: boolean]>
+) => void;
+export type ShowModal<Result = void> = <Id extends OpenableId>(
+  screenId: Id,
+  ...args: ArgsFor<Id, PageOptions<Id>, [options?: ModalOptions | false]>
+) => Result;
+export type ShowScreen = <Id extends OpenableId>(
+  screenId: Id,
+  ...args: ArgsFor<Id, PassProps<Id>>
+) => Promise<void>;
 
 export type LocaleContextValue = {
   /** The text of a message; the key itself when there is none. */
@@ -19,9 +30,9 @@ export type LocaleContextValue = {
  */
 export type NavigationContextValue = {
   /** Gated. Opens "hv.no_network" instead while offline. */
-  goToPage: (screenId: ScreenId, props?: PageOptions, hideTabs?: boolean) => void;
+  goToPage: GoToPage;
   /** Gated. Opens "hv.no_network" instead while offline. */
-  showModal: (screenId: ScreenId, props?: PageOptions, options?: ModalOptions | false) => void;
+  showModal: ShowModal;
   /** Gated. Opens "hv.no_network" instead while offline. */
   switchToTab: (tabIndex: number) => void;
   /** Gated. */
@@ -35,7 +46,7 @@ export type NavigationContextValue = {
   pop: (componentId: string) => Promise<unknown>;
   popToRoot: (componentId: string) => Promise<unknown>;
   goToTabBarScreen: (isFirstTimeLoggingIn?: boolean) => Promise<unknown>;
-  goToSingleScreen: (screenId: ScreenId, passProps?: Record<string, unknown>) => Promise<unknown>;
+  goToSingleScreen: ShowScreen;
   isTabPage: (screenId: string) => boolean;
 };
 

@@ -1,21 +1,27 @@
-import type { ScreenId } from '@/config/screenIds';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { navigation } from './layer';
-import type { ModalOptions, PageOptions } from './localeAndNavigation';
+import type { ModalOptions, ShowModal, ShowScreen } from './localeAndNavigation';
+import type { ArgsFor, CommonProps, OpenableId, PageOptions, PassProps, PlainId } from './screens';
 import type { ComponentLayout, StackLayout } from './types';
 
 const log = debugLog('NavigationHelpers');
 
+/** For code that only hands on what a typed move was given. */
+export type AnyPageOptions = { passProps?: CommonProps };
+
 /** Two shown instances of one screen are told apart by the `uniqueId` of their properties. */
+export const componentIdOf = (screenId: OpenableId, uniqueId?: string): string =>
+  uniqueId ? `${screenId}&${uniqueId}` : screenId;
+
 export const pushOptions = (
-  screenId: ScreenId,
-  { passProps }: PageOptions = {},
+  screenId: OpenableId,
+  { passProps }: AnyPageOptions = {},
   hideTabs = true,
 ): ComponentLayout => ({
   component: {
-    id: passProps?.uniqueId ? `${screenId}&${passProps.uniqueId}` : screenId,
+    id: componentIdOf(screenId, passProps?.uniqueId),
     name: screenId,
     passProps: { showPush: true, ...passProps },
     options: { bottomTabs: { visible: !hideTabs } },
@@ -23,8 +29,8 @@ export const pushOptions = (
 });
 
 export const modalOptions = (
-  screenId: ScreenId,
-  { passProps }: PageOptions = {},
+  screenId: OpenableId,
+  { passProps }: AnyPageOptions = {},
   options?: ModalOptions | false,
 ): StackLayout => ({
   stack: {
@@ -41,36 +47,36 @@ export const modalOptions = (
 });
 
 /** Shows one screen instead of everything else. */
-export const goToSingleScreen = (
-  screenId: ScreenId,
-  passProps: Record<string, unknown> = {},
-): Promise<void> => navigation.setRoot({ component: { name: screenId, passProps: { ...passProps } } });
+export const goToSingleScreen: ShowScreen = (screenId: OpenableId, passProps?: CommonProps) =>
+  navigation.setRoot({ component: { name: screenId, passProps: { ...passProps } } });
 
-export const setNavigationRoot = ({ page }: { page: ScreenId }): Promise<void> => goToSingleScreen(page);
+export const setNavigationRoot = ({ page }: { page: PlainId }): Promise<void> =>
+  navigation.setRoot({ component: { name: page } });
 
 /** A new root on which further screens will be pushed. */
-export const setNavigationStackRoot = ({
+export const setNavigationStackRoot = <Id extends OpenableId>({
   page,
   props,
-}: {
-  page: ScreenId;
-  props?: Record<string, unknown>;
-}): Promise<void> =>
+}: { page: Id; props?: PassProps<Id> } & (Id extends PlainId ? unknown : { props: object })): Promise<void> =>
   navigation.setRoot({ stack: { children: [{ component: { name: page, passProps: { ...props } } }] } });
 
 /** Pushes on the stack that holds the component. */
-export const goToPage = (
+export const goToPage: <Id extends OpenableId>(
   componentId: string,
-  screenId: ScreenId,
-  options: PageOptions = {},
-  hideTabs = true,
-): Promise<void> => navigation.push(componentId, pushOptions(screenId, options, hideTabs));
+  screenId: Id,
+  ...args: ArgsFor<Id, PageOptions<Id>, [hideTabs?: boolean]>
+) => Promise<void> = (
+  componentId: string,
+  screenId: OpenableId,
+  options?: AnyPageOptions,
+  hideTabs?: boolean,
+) => navigation.push(componentId, pushOptions(screenId, options, hideTabs));
 
-export const showModal = (
-  screenId: ScreenId,
-  props: PageOptions = {},
+export const showModal: ShowModal<Promise<void>> = (
+  screenId: OpenableId,
+  props?: AnyPageOptions,
   options?: ModalOptions | false,
-): Promise<void> => navigation.showModal(modalOptions(screenId, props, options));
+) => navigation.showModal(modalOptions(screenId, props, options));
 
 /** Never rejects: a modal that can't be closed is reported. */
 export const dismissModal = (componentId: string): Promise<void> =>
@@ -96,7 +102,7 @@ export const registerModalDismissedListener = (listener: (event: { componentId: 
   navigation.on('modalDismissed', listener);
 
 /** Lays a screen over whatever is shown; touches beside what it draws reach the screens below. */
-export const showOverlay = (screenId: ScreenId, passProps: Record<string, unknown> = {}): Promise<void> =>
+export const showOverlay: ShowScreen = (screenId: OpenableId, passProps?: CommonProps) =>
   navigation.showOverlay({
     component: {
       id: screenId,

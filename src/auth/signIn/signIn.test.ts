@@ -21,7 +21,7 @@ const play = async (replies: Record<string, Reply>) => {
   const screen = {
     getMessage,
     goToTabBarScreen: async () => shown.push('tabs'),
-    goToSingleScreen: async (id: string) => shown.push(id),
+    goToSingleScreen: async (id: string, _props?: object) => void shown.push(id),
   };
   const outcome = await session.store.dispatch(signIn(credentials, screen)).then(
     () => 'in',

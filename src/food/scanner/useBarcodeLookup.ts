@@ -34,7 +34,9 @@ export const useBarcodeLookup = (getScannedFood: (request: BarcodeRequest) => Pr
   const showFoods = (foods: FoodRecord[], codes: string[]) => {
     const [food] = foods;
     if (!food) {
-      goToPage(screenIds.BARCODE_ZERO_RESULTS, { passProps: { barcodes: getMostCommonBarcode(codes) } });
+      goToPage(screenIds.BARCODE_ZERO_RESULTS, {
+        passProps: { barcodes: getMostCommonBarcode(codes) ?? '' },
+      });
     } else if (foods.length > 1) {
       goToPage(screenIds.BARCODE_SCANNER_RESULTS, { passProps: { foods } });
     } else {

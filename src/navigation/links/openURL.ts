@@ -3,45 +3,45 @@ import { screenIds } from '@/config/screenIds';
 import { webRoutes } from '@/config/webRoutes';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { isAndroid } from '@/platform/system/platformFlags';
-import type { NavigationContextValue, PageOptions } from '../localeAndNavigation';
+import type { GoToPage, NavigationContextValue } from '../localeAndNavigation';
+import { PROFILE_RECORDING_NAME } from '../uniqueMoves';
 import { handToPhone, isForPhone, openInAppBrowser } from './inAppBrowser';
 import { addHalvoraQueryParams } from './ownSite';
 
 const log = debugLog('PlatformUtils');
 
-type GoToPage = NavigationContextValue['goToPage'];
 type SwitchToTab = NavigationContextValue['switchToTab'];
 type LinkAction = (link: string, goToPage?: GoToPage, switchToTab?: SwitchToTab) => void;
 
+type ArticleId = (typeof screenIds)['RECIPES_DETAIL' | 'SUCCESS_STORY_DETAIL' | 'FEATURES_DETAIL'];
+type LegalPageId = (typeof screenIds)['TERMS_OF_USE' | 'PRIVACY_POLICY'];
+
 const RECIPES_TAB = 1;
 const PLANNER_TAB = 2;
-const PROFILE_RECORDING_NAME = 'User Profile Screen';
 
 const afterLastSlash = (link: string): string => link.slice(link.lastIndexOf('/') + 1);
-const passing = (passProps: Record<string, unknown>): PageOptions => ({ passProps });
 
 const openArticle =
-  (screenId: Parameters<GoToPage>[0], uniqueId?: string): LinkAction =>
+  (screenId: ArticleId, uniqueId?: string): LinkAction =>
   (link, goToPage) =>
-    goToPage?.(screenId, passing({ article: { link }, uniqueId: uniqueId ?? link }));
+    goToPage?.(screenId, { passProps: { article: { link }, uniqueId: uniqueId ?? link } });
 
 /** The app has no screen of its own for these; the article screen says so. */
 const openUnsupported = openArticle(screenIds.FEATURES_DETAIL, 'unsupported');
 
 const openLegalPage =
-  (screenId: Parameters<GoToPage>[0]): LinkAction =>
+  (screenId: LegalPageId): LinkAction =>
   (link, goToPage) => {
     const [, sectionId] = link.split('#');
-    goToPage?.(screenId, sectionId === undefined ? {} : passing({ sectionId }));
+    goToPage?.(screenId, sectionId === undefined ? {} : { passProps: { sectionId } });
   };
 
 const openProfile: LinkAction = (link, goToPage) => {
   const userId = afterLastSlash(link);
   const recordingScreenName = PROFILE_RECORDING_NAME;
-  goToPage?.(
-    screenIds.USER_PROFILE,
-    passing(userId === 'profile' ? { recordingScreenName } : { userId, recordingScreenName }),
-  );
+  goToPage?.(screenIds.USER_PROFILE, {
+    passProps: userId === 'profile' ? { recordingScreenName } : { userId, recordingScreenName },
+  });
 };
 
 const openActivityVideo: LinkAction = (link, goToPage) => {
@@ -49,7 +49,7 @@ const openActivityVideo: LinkAction = (link, goToPage) => {
   if (id === 'featured') goToPage?.(screenIds.MOVESSA_VIDEO_SEARCH);
   else {
     const navigateToCoolDowns = () => goToPage?.(screenIds.MOVESSA_COOL_DOWN_LIST);
-    goToPage?.(screenIds.MOVESSA_VIDEO_DETAIL, passing({ id, navigateToCoolDowns }));
+    goToPage?.(screenIds.MOVESSA_VIDEO_DETAIL, { passProps: { id, navigateToCoolDowns } });
   }
 };
 
@@ -72,7 +72,7 @@ const linkKinds: readonly (readonly [text: string, act: LinkAction])[] = [
   ['/inspirations/', openUnsupported],
   [
     '/podcast/',
-    (link, goToPage) => goToPage?.(screenIds.EPISODE, passing({ episodeSlug: afterLastSlash(link) })),
+    (link, goToPage) => goToPage?.(screenIds.EPISODE, { passProps: { episodeSlug: afterLastSlash(link) } }),
   ],
   ['/activity-videos/', openActivityVideo],
   [webRoutes.CONTACT_US, (_link, goToPage) => goToPage?.(screenIds.CONTACT_US, {})],

@@ -3,7 +3,14 @@ import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-na
 import { nextDay, previousDay } from '@/common/diary/dates';
 import type { MealSection } from '@/common/diary/mealSections';
 import type { ActiveMealCategory } from '@/common/diary/plannerSlice';
-import type { DayRow, DayTotals, ItemIds, PlannedDay, PlannedItem } from '@/common/diary/records';
+import type {
+  DayRow,
+  DayTotals,
+  ItemIds,
+  MealCategory,
+  PlannedDay,
+  PlannedItem,
+} from '@/common/diary/records';
 import { dateFormats } from '@/config/dateFormats';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
@@ -44,7 +51,7 @@ export type DailyOverviewProps = AllowanceWarningProps & {
   items: DayRow[];
   sections: MealSection[];
   /** As the side screens take them. */
-  mealCategories: Record<string, unknown>;
+  mealCategories: Record<string, MealCategory>;
   isConnected: boolean;
   hasLoadFailed: boolean;
   isBreastfeeding: boolean;

@@ -16,7 +16,7 @@ import {
   updateItemAdded,
   updateMaxZetModal,
 } from '@/common/diary/plannerActions';
-import type { DayTotals, PlannedItem } from '@/common/diary/records';
+import type { DayTotals, MealCategory, PlannedItem } from '@/common/diary/records';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
@@ -41,7 +41,10 @@ export const DailyOverviewContainer = () => {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const activeDay = useAppSelector(({ planner }) => planner.activePlannedDay) ?? today();
-  const mealCategories = useAppSelector(({ entities }) => entities.mealCategory) ?? noCategories;
+  const mealCategories = (useAppSelector(({ entities }) => entities.mealCategory) ?? noCategories) as Record<
+    string,
+    MealCategory
+  >;
   const [failedDay, setFailedDay] = useState<string>();
   const requestedDay = useRef(activeDay);
 

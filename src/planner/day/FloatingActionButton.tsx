@@ -2,9 +2,10 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
 import { PlannerAreaTypes } from '@/common/diary/records';
-import { type ScreenId, screenIds } from '@/config/screenIds';
+import { screenIds } from '@/config/screenIds';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import type { PlainId } from '@/navigation/screens';
 import { useBackKey } from '@/navigation/useBackKey';
 import { moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
 import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
@@ -32,7 +33,7 @@ type Entry = {
   spoken: PlainMessageKey;
   breadcrumb: string;
   testID: string;
-  screen: ScreenId;
+  screen: PlainId;
   passProps?: Record<string, unknown>;
   /** Around the main button. */
   arc: ViewStyle;

@@ -1,4 +1,4 @@
-import type { DayRow, DayTotals } from '@/common/diary/records';
+import type { DayRow, DayTotals, MealCategory } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { testIds } from '@/ui/testIds';
@@ -11,7 +11,7 @@ export type PlannerOptions = {
   items: DayRow[];
   dayTotal: DayTotals | undefined;
   /** As the side screens take them. */
-  mealCategories: Record<string, unknown>;
+  mealCategories: Record<string, MealCategory>;
   selectDay: (date: string) => Promise<void>;
   editFood: () => void;
   ask: (question: Popup) => void;

@@ -1,21 +1,20 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LogOutButton } from '@/account/LogOutButton';
 import { screenIds } from '@/config/screenIds';
-import { PlannerBannerOpener } from '@/home/PlannerBannerOpener';
 import { getMessage } from '@/messages/catalogue';
 import { navigation } from '@/navigation/layer';
 import { goToSingleScreen } from '@/navigation/moves';
-import { TextButton } from '@/ui/buttons/TextButton';
-import { Icon } from '@/ui/icons/Icon';
-import { iconNames } from '@/ui/icons/iconNames';
-import { appTheme } from '@/ui/theme/appTheme';
-import { circle } from '@/ui/theme/circle';
-import { size } from '@/ui/theme/size';
+import { TextButton } from '../buttons/TextButton';
+import { Icon } from '../icons/Icon';
+import { iconNames } from '../icons/iconNames';
+import { appTheme } from '../theme/appTheme';
+import { circle } from '../theme/circle';
+import { size } from '../theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-type Props = { componentId: string; unmountWhenDisappeared?: boolean };
+export type NotHereYetProps = { componentId: string; unmountWhenDisappeared?: boolean; children?: ReactNode };
 
 const leave = (componentId: string) =>
   void navigation
@@ -24,11 +23,10 @@ const leave = (componentId: string) =>
     .catch(() => goToSingleScreen(screenIds.SPLASHSCREEN));
 
 /** Stands in for screens that are still being made. */
-export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot }: Props) => {
+export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot, children }: NotHereYetProps) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[baseStyle.pageContainer, styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      {componentId === screenIds.HOME && <PlannerBannerOpener />}
       <View style={styles.circle}>
         <Icon name={iconNames.CHEFS_HAT} size={size(12)} color={colors.brandRed} />
       </View>
@@ -36,7 +34,7 @@ export const NotHereYet = ({ componentId, unmountWhenDisappeared: isTabRoot }: P
         {getMessage('notHereYet.title')}
       </Text>
       <Text style={[baseStyle.primaryElegant, styles.text]}>{getMessage('notHereYet.description')}</Text>
-      {componentId === screenIds.MORE && <LogOutButton />}
+      {children}
       {!isTabRoot && (
         <TextButton
           type="primary"

@@ -1,0 +1,34 @@
+import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
+import { NotHereYet } from '@/ui/loading/NotHereYet';
+
+declare module '@/navigation/screens' {
+  interface Screens {
+    ACTIVITY_SEARCH: UnsettledProps;
+    ACTIVITY_DETAIL: UnsettledProps;
+    CUSTOM_ACTIVITY: UnsettledProps;
+    ACTIVITY_BOOKMARKS: UnsettledProps;
+    ACTIVITY_VIDEO_DETAIL: UnsettledProps;
+    MOVESSA_AWARD_SUMMARY: UnsettledProps;
+    MOVESSA_HUB: UnsettledProps;
+    MOVESSA_VIDEO_FILTERS: UnsettledProps;
+    MOVESSA_VIDEO_SEARCH: UnsettledProps;
+    MOVESSA_VIDEO_DETAIL: UnsettledProps;
+    MOVESSA_COOL_DOWN_LIST: UnsettledProps;
+    DISCLAIMER: UnsettledProps;
+  }
+}
+
+export const screens: FeatureScreens<'activity'> = {
+  ACTIVITY_SEARCH: NotHereYet,
+  ACTIVITY_DETAIL: NotHereYet,
+  CUSTOM_ACTIVITY: NotHereYet,
+  ACTIVITY_BOOKMARKS: NotHereYet,
+  ACTIVITY_VIDEO_DETAIL: NotHereYet,
+  MOVESSA_AWARD_SUMMARY: NotHereYet,
+  MOVESSA_HUB: NotHereYet,
+  MOVESSA_VIDEO_FILTERS: NotHereYet,
+  MOVESSA_VIDEO_SEARCH: NotHereYet,
+  MOVESSA_VIDEO_DETAIL: NotHereYet,
+  MOVESSA_COOL_DOWN_LIST: NotHereYet,
+  DISCLAIMER: NotHereYet,
+};

@@ -1,0 +1,36 @@
+import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
+import { NotHereYet } from '@/ui/loading/NotHereYet';
+
+declare module '@/navigation/screens' {
+  interface Screens {
+    SUCCESS_STORIES: UnsettledProps;
+    SUCCESS_STORY_DETAIL: UnsettledProps;
+    FEATURES: UnsettledProps;
+    FEATURES_DETAIL: UnsettledProps;
+    FULL_SCREEN_VIDEO: UnsettledProps;
+    VIRTUAL_CONSULTANT: UnsettledProps;
+    QUIZ_BLOCK: UnsettledProps;
+    PODCAST: UnsettledProps;
+    ABOUT_PODCAST: UnsettledProps;
+    EPISODE: UnsettledProps;
+    COMMUNITY_GUIDELINES: UnsettledProps;
+    PRIVACY_POLICY: UnsettledProps;
+    TERMS_OF_USE: UnsettledProps;
+  }
+}
+
+export const screens: FeatureScreens<'content'> = {
+  SUCCESS_STORIES: NotHereYet,
+  SUCCESS_STORY_DETAIL: NotHereYet,
+  FEATURES: NotHereYet,
+  FEATURES_DETAIL: NotHereYet,
+  FULL_SCREEN_VIDEO: NotHereYet,
+  VIRTUAL_CONSULTANT: NotHereYet,
+  QUIZ_BLOCK: NotHereYet,
+  PODCAST: NotHereYet,
+  ABOUT_PODCAST: NotHereYet,
+  EPISODE: NotHereYet,
+  COMMUNITY_GUIDELINES: NotHereYet,
+  PRIVACY_POLICY: NotHereYet,
+  TERMS_OF_USE: NotHereYet,
+};
