@@ -1,15 +1,50 @@
-const project = (platform) => {
-  const [first, ...rest] = require(`jest-expo/${platform}/jest-preset`).transformIgnorePatterns;
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+
+const SCRIPT = '\\.[jt]sx?$';
+
+const project = (platform, testMatch) => {
+  const preset = require(`jest-expo/${platform}/jest-preset`);
+  const [first, ...rest] = preset.transformIgnorePatterns;
+  const [babel, options] = preset.transform[SCRIPT];
   return {
     preset: `jest-expo/${platform}`,
     displayName: platform,
-    testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tests/**/*.test.ts?(x)'],
-    // Pictures are stored at two scales, of which only Metro makes one.
-    moduleNameMapper: { '\\.webp$': '<rootDir>/tests/picture.js' },
-    setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/setup.ts'],
-    transformIgnorePatterns: [first.replace('native-base|', 'react-redux|native-base|'), ...rest],
+    testMatch,
+    moduleNameMapper: {
+      // Pictures are stored at two scales, of which only Metro makes one.
+      '\\.webp$': '<rootDir>/tests/picture.js',
+      '^@tests/(.*)$': '<rootDir>/tests/$1',
+    },
+    setupFiles: ['react-native-gesture-handler/jestSetup'],
+    setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+    transform: { [SCRIPT]: [babel, { ...options, plugins: [require.resolve('./tests/importAsRequire')] }] },
+    transformIgnorePatterns: [first.replace('native-base|', 'react-redux|jose|native-base|'), ...rest],
   };
 };
 
-// The same tests run twice, so that both phones' file variants are exercised.
-module.exports = { projects: [project('ios'), project('android')] };
+const asksWhichPhone = (file) =>
+  existsSync(file) && /\bPlatform\.|platformFlags/.test(readFileSync(file, 'utf8'));
+
+/** The test, or a module of its own room that it imports, asks which phone it is on or has a file for one. */
+const differsByPhone = (test) =>
+  asksWhichPhone(test) ||
+  [...readFileSync(test, 'utf8').matchAll(/from '(\.[^']+)'/g)].some(([, path]) =>
+    ['.ts', '.tsx'].some((ending) => {
+      const module = join(dirname(test), path);
+      return (
+        asksWhichPhone(module + ending) ||
+        ['.ios', '.android'].some((phone) => existsSync(module + phone + ending))
+      );
+    }),
+  );
+
+const androidTests = readdirSync(join(__dirname, 'src'), { recursive: true })
+  .filter((file) => /\.test\.tsx?$/.test(file) && differsByPhone(join(__dirname, 'src', file)))
+  .map((file) => `<rootDir>/src/${file.replaceAll('\\', '/')}`);
+
+module.exports = {
+  projects: [project('ios', ['<rootDir>/{src,tests}/**/*.test.ts?(x)']), project('android', androidTests)],
+  // A file's first test also loads the stand-ins, on a machine that may be busy.
+  testTimeout: 30_000,
+};

@@ -1,0 +1,98 @@
+import type * as Camera from '@/platform/camera/camera';
+import type * as CameraAccess from '@/platform/camera/cameraAccess';
+import type * as Connectivity from '@/platform/connectivity';
+import type * as Push from '@/platform/push/push';
+import type * as CrashReporter from '@/platform/reporting/crashReporter';
+import type * as SecureStore from '@/platform/storage/secureStore';
+import type * as ExternalLinks from '@/platform/system/externalLinks';
+import type * as QuickActions from '@/platform/system/quickActions';
+import type * as Restart from '@/platform/system/restart';
+import type * as SystemAlert from '@/platform/system/systemAlert';
+
+const resets: (() => void)[] = [];
+
+/** A mock that behaves like this again at the start of every test. */
+const fake = <Args extends unknown[], Result>(behaviour: (...args: Args) => Result) => {
+  const mock = jest.fn(behaviour);
+  resets.push(() => mock.mockReset().mockImplementation(behaviour));
+  return mock;
+};
+const nothing = () => fake((..._args: unknown[]) => {});
+const done = () => fake(async (..._args: unknown[]) => {});
+
+const keychain = new Map<string, string>();
+const reachabilityListeners = new Set<(reachability: Connectivity.Reachability) => void>();
+let reachability: Connectivity.Reachability = true;
+
+const systemAlert = fake((_alert: SystemAlert.SystemAlert) => {});
+const captureErrorReport = fake((_report: CrashReporter.ErrorReport) => {});
+
+/**
+ * What the phone lends, by the path of its module in `src/platform`. Every test finds these in place: steer
+ * one with `jest.mocked(theFunction)`. The test of such a module itself says `jest.unmock`.
+ */
+export const fakes: Record<string, () => object> = {
+  'camera/camera': (): Partial<typeof Camera> => ({ BarcodeCamera: fake(() => null as never) }),
+  'camera/cameraAccess': (): typeof CameraAccess => ({
+    askForCameraAccess: fake(async () => 'granted' as const),
+    hasCameraAccess: fake(async () => true),
+    openAppSettings: done(),
+  }),
+  connectivity: (): typeof Connectivity => ({
+    configureReachability: nothing(),
+    fetchReachability: fake(async () => reachability),
+    subscribeReachability: fake((listener) => {
+      reachabilityListeners.add(listener);
+      listener(reachability);
+      return () => void reachabilityListeners.delete(listener);
+    }),
+  }),
+  'push/push': (): typeof Push => ({
+    requestPermission: fake(async () => false),
+    getToken: fake(async () => null),
+    clearPushToken: done(),
+    onTokenRefresh: fake(() => ({ remove: () => {} })),
+  }),
+  'reporting/crashReporter': (): typeof CrashReporter => ({
+    ...jest.requireActual('@/platform/reporting/crashReporter'),
+    captureErrorReport,
+    addErrorBreadcrumb: nothing(),
+  }),
+  'storage/secureStore': (): typeof SecureStore => ({
+    secureStore: {
+      read: fake(async (key: string) => keychain.get(key) ?? null),
+      write: fake(async (key: string, value: string) => void keychain.set(key, value)),
+      remove: fake(async (key: string) => void keychain.delete(key)),
+    },
+  }),
+  'system/externalLinks': (): typeof ExternalLinks => ({
+    canOpenLink: fake(async () => true),
+    openWithPhone: done(),
+    showInAppBrowser: done(),
+  }),
+  'system/quickActions': (): typeof QuickActions => ({
+    setUpQuickActions: nothing(),
+    clearQuickActions: nothing(),
+    getInitialQuickAction: fake(async () => undefined),
+  }),
+  'system/restart': (): typeof Restart => ({ restartApp: done() }),
+  'system/systemAlert': (): typeof SystemAlert => ({ systemAlert }),
+};
+
+export const phone = {
+  /** The system's alerts shown so far. */
+  alerts: () => systemAlert.mock.calls.map(([alert]) => alert),
+  /** The names of the crash reports made so far. */
+  reports: () => captureErrorReport.mock.calls.map(([{ errorMessage }]) => errorMessage),
+  setReachability(next: Connectivity.Reachability) {
+    reachability = next;
+    for (const listener of [...reachabilityListeners]) listener(next);
+  },
+};
+
+export const resetPhone = () => {
+  for (const reset of resets) reset();
+  keychain.clear();
+  reachabilityListeners.clear();
+  reachability = true;
+};
