@@ -13,7 +13,7 @@ test('recipes are found by text, filters and diet', async () => {
       slug: string;
       totalTime: number;
     }[];
-  assert.equal((await search('query=banana+bread'))[0].slug, 'banana-bread');
+  assert.equal((await search('query=banana+bread'))[0]?.slug, 'banana-bread');
   const quick = await search('time=1');
   assert.ok(quick.length > 0 && quick.every(({ totalTime }) => totalTime <= 30));
   const vegan = (await search('dietaryPreferences=2048')).map(({ slug }) => slug);
@@ -29,7 +29,7 @@ test('a planned recipe leads to its content', async () => {
   const { body } = await member.send('GET', `/content/v2/recipes?${ids}&limit=${data.length}`);
   assert.equal(body.data.length, data.length);
   assert.equal(
-    (await member.send('GET', `/content/v2/recipes/${data[0].slug}`)).body.data.id,
+    (await member.send('GET', `/content/v2/recipes/${data[0]?.slug}`)).body.data.id,
     data[0].contentId,
   );
 });

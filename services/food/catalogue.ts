@@ -49,7 +49,7 @@ function readFoods(): Food[] {
     .filter((line) => line.trim() && !line.startsWith('#'))
     .slice(1)
     .map((line, index) => {
-      const [name, brand, portion, grams, zets, marks] = line.split(',');
+      const [name = '', brand = '', portion = '', grams, zets, marks = ''] = line.split(',');
       if (brand && !brands.includes(brand)) brands.push(brand);
       const zetValue = Number(zets);
       const has = (mark: string) => marks.includes(mark);

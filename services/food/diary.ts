@@ -56,7 +56,7 @@ export function totalsOf(day: PlannedDay | undefined): ServiceTotals {
     0,
   );
   const total = round(foodZets + recipeZets);
-  const [a, b, c] = (['A', 'B', 'C'] as const).map((kind) => round(usedOfKind(day, kind)));
+  const [a = 0, b = 0, c = 0] = (['A', 'B', 'C'] as const).map((kind) => round(usedOfKind(day, kind)));
   const used = a + b + c;
   return {
     totalZetsForDay: total,
@@ -71,7 +71,12 @@ export function totalsOf(day: PlannedDay | undefined): ServiceTotals {
 }
 
 /** How a food counts on this day: as a Bonavit while there is room for the whole portion, else in Zets. */
-export function countedAs(day: PlannedDay, food: FoodFields, portions: number, except?: string): string {
+export function countedAs(
+  day: PlannedDay | undefined,
+  food: FoodFields,
+  portions: number,
+  except?: string,
+): string {
   const kind = bonavitKind(food);
   if (kind && portions <= bonavitsLeft(day, except)) return category[kind];
   return kind || food.zetValue ? category.zets : category.free;

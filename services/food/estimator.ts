@@ -19,17 +19,16 @@ export const estimator = new Hono<Env>()
     c.json({ data: allowances.map(({ id, description }) => ({ id, description })) }),
   )
   .get('/ZetsEstimator/Estimate', (c) => {
-    const values = Object.fromEntries(
-      numberFields.map((field) => [field, Number(c.req.query(field) || Number.NaN)]),
-    );
-    const wrong = numberFields.filter((field) => !(values[field] >= 0));
+    const given = (field: (typeof numberFields)[number]) => Number(c.req.query(field) || Number.NaN);
+    const wrong = numberFields.filter((field) => !(given(field) >= 0));
     if (wrong.length > 0) {
       const fields = wrong.map((field) => ({ field, code: `${field}.invalid` }));
       return invalid(c, 'These values must be numbers', fields);
     }
     const isPerPortion = c.req.query('typeOfValue') === 'PerPortion';
-    const energy = values.calories / (c.req.query('typeOfCalories') === 'Kj' ? kilojoulesPerKilocalorie : 1);
-    const portion = isPerPortion ? energy : (energy * values.portionSize) / 100;
+    const energy =
+      given('calories') / (c.req.query('typeOfCalories') === 'Kj' ? kilojoulesPerKilocalorie : 1);
+    const portion = isPerPortion ? energy : (energy * given('portionSize')) / 100;
     const share = allowances.find(({ id }) => String(id) === c.req.query('allowanceId'))?.share ?? 0;
     const portions = Number(c.req.query('numberOfPortions') ?? 1);
     const zets = (portion * (1 - share) * portions) / kilocaloriesPerZet;

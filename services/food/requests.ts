@@ -24,7 +24,7 @@ export function diaryRequests(store: Store) {
   const diary = (c: Context<Env>) => diaryOf(store.state.food, c.get('memberId'));
   const days = (c: Context<Env>) => Object.values(diary(c).days);
   const dateIn = (c: Context<Env>, text: unknown) =>
-    calendarDay(text, store.state.account.accounts[c.get('memberId')].timeZoneId);
+    calendarDay(text, store.state.account.accounts[c.get('memberId')]?.timeZoneId ?? 'UTC');
 
   /** Meal and portions as the app sends them; nothing when they make no sense. */
   function placingIn(c: Context<Env>, body: Partial<Placing>): Placing | undefined {

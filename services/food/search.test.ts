@@ -16,8 +16,8 @@ for (const [query, first, used] of [
 ] as const) {
   test(`"${query}" finds ${first} first`, () => {
     const { found, explanation } = search(query);
-    assert.equal(found[0].item.name, first);
-    assert.deepEqual(found[0].missingWords, []);
+    assert.equal(found[0]?.item.name, first);
+    assert.deepEqual(found[0]?.missingWords, []);
     assert.equal(explanation.usedSearchTerms, used);
     assert.equal(explanation.changedSearchTerms, used !== query);
   });
@@ -25,8 +25,8 @@ for (const [query, first, used] of [
 
 test('without a full match the nearest foods say which words they lack', () => {
   const { found } = search('smoky cheddar');
-  assert.equal(found[0].item.name, 'Cheddar cheese');
-  assert.deepEqual(found[0].missingWords, ['smoky']);
+  assert.equal(found[0]?.item.name, 'Cheddar cheese');
+  assert.deepEqual(found[0]?.missingWords, ['smoky']);
 });
 
 for (const query of ['xyzzy', '', '?!']) {

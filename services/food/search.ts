@@ -12,19 +12,20 @@ const wordsOf = (text: string) =>
 /** Letters to change, add, drop or swap to get from one word to the other; more than `most` counts as `most + 1`. */
 export function slips(a: string, b: string, most = 2): number {
   if (Math.abs(a.length - b.length) > most) return most + 1;
+  const at = (row: number[], index: number) => row[index] ?? Infinity;
   let [before, last] = [[] as number[], Array.from({ length: b.length + 1 }, (_, i) => i)];
   for (let i = 1; i <= a.length; i++) {
     const row = [i];
     for (let j = 1; j <= b.length; j++) {
       const change = a[i - 1] === b[j - 1] ? 0 : 1;
-      row[j] = Math.min(last[j] + 1, row[j - 1] + 1, last[j - 1] + change);
+      row[j] = Math.min(at(last, j) + 1, at(row, j - 1) + 1, at(last, j - 1) + change);
       if (i > 1 && j > 1 && a[i - 1] === b[j - 2] && a[i - 2] === b[j - 1]) {
-        row[j] = Math.min(row[j], before[j - 2] + 1);
+        row[j] = Math.min(at(row, j), at(before, j - 2) + 1);
       }
     }
     [before, last] = [last, row];
   }
-  return Math.min(last[b.length], most + 1);
+  return Math.min(at(last, b.length), most + 1);
 }
 
 type Entry<Item> = { item: Item; names: string[]; words: Set<string>; isPlain: boolean };

@@ -85,7 +85,7 @@ export function seedFood(now: Date): FoodState {
       const day = dayOf(state, memberId, date);
       // Today has its own, shorter plan: the evening is still to be decided.
       const meals = daysAgo === 0 ? days[0] : days[1 + (daysAgo % (days.length - 1))];
-      for (const [mealCategoryId, name, multiplePortionOrFractionOfZetValue = 1] of meals) {
+      for (const [mealCategoryId, name, multiplePortionOrFractionOfZetValue = 1] of meals ?? []) {
         const placing = { mealCategoryId, multiplePortionOrFractionOfZetValue };
         if (/^[a-z-]+$/.test(name)) planRecipe(state, day, recipeCalled(name), placing, now);
         else planFood(state, day, foodNamed(name), placing, now);

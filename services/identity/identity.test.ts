@@ -36,7 +36,7 @@ for (const [who, username, password, reason] of [
     'Halvora2026',
     'User exists on legacy but not on global',
   ],
-]) {
+] as const) {
   test(`refuses ${who}`, async () => {
     const { status, body } = await openClub().token({ grant_type: 'password', username, password });
     assert.deepEqual([status, body.error_description], [400, reason]);

@@ -20,7 +20,7 @@ export function mediaService(store: Store) {
         const file = await readFile(join(__dirname, 'pictures', name)).catch(() => undefined);
         if (!file) return notFound(c);
         return c.body(new Uint8Array(file), 200, {
-          'Content-Type': types[name.split('.').pop() ?? ''],
+          'Content-Type': types[name.split('.').pop() ?? ''] ?? 'application/octet-stream',
           'Cache-Control': 'max-age=3600',
         });
       })

@@ -5,7 +5,7 @@ import { setAuthTokens } from '@/auth/session/authentication';
 import { NativeAuthenticationHelper } from '@/auth/session/NativeAuthenticationHelper';
 import { clearUserData } from '@/auth/session/sessionActions';
 import { CONFIG } from '@/config/buildConfig';
-import { type ScreenId, screenIds } from '@/config/screenIds';
+import { screenIds } from '@/config/screenIds';
 import { registryKeys } from '@/gateway/gatewayIds';
 import { serviceRegistry } from '@/gateway/serviceRegistry';
 import { setupInjects } from '@/gateway/setupInjects';
@@ -17,7 +17,7 @@ import { provideServices } from './provideServices';
 
 const log = debugLog('main');
 
-type GoToSingleScreen = (screenId: ScreenId) => Promise<unknown>;
+type GoToSingleScreen = (screenId: typeof screenIds.SPLASHSCREEN) => Promise<unknown>;
 
 const listenToSignIn = (
   authHelper: NativeAuthenticationHelper,

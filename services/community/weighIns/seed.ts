@@ -46,15 +46,15 @@ export function weightStory(now: Date, { memberId, weeks, start, target }: Story
       while (lost >= (stars + 1) * 7 * pound) {
         stars += 1;
         earned.push(award(255, week, Math.round(stars * 7 * pound * 1e4) / 1e4));
-        awards.push(earned[earned.length - 1]);
+        awards.push(...earned.slice(-1));
       }
       if (lost >= startWeight * 0.1 && !awards.some(({ type }) => type.id === 21)) {
         earned.push(award(21, week));
-        awards.push(earned[earned.length - 1]);
+        awards.push(...earned.slice(-1));
       }
       if (measured <= target && !awards.some(({ type }) => type.id === 8)) {
         earned.push(award(8, week));
-        awards.push(earned[earned.length - 1]);
+        awards.push(...earned.slice(-1));
       }
     }
     const value = week === 1 ? startWeight : measured;

@@ -23,7 +23,7 @@ function tile(c: Context, { record }: Recipe) {
 
 const related = (recipe: Recipe) =>
   newestFirst
-    .filter((other) => other !== recipe && other.filters.mealType & recipe.filters.mealType)
+    .filter((other) => other !== recipe && (other.filters.mealType ?? 0) & (recipe.filters.mealType ?? 0))
     .slice(0, 4);
 
 const whole = (c: Context, recipe: Recipe) =>

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { phone } from '@tests/harness';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { testIds } from '@/ui/testIds';
@@ -53,8 +53,7 @@ it('goes on once after the right password, not after somebody else’s renewal',
 });
 
 it('explains a wrong clock in an alert', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   open().enter('x', newTokens({ iat: 1 }));
   const title = 'To use our app you need to set your device clock correctly';
-  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe(title));
+  await waitFor(() => expect(phone.alerts()[0]?.title).toBe(title));
 });
