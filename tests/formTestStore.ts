@@ -15,7 +15,7 @@ export const createFormStore = (slices: Partial<RootState> = {}): AppStore & { a
     enhancedForm: enhancedFormReducer,
   });
   const store = buildStore(
-    { reducer, savedSlices: [], formLayerMiddleware },
+    { reducer, savedSlices: {}, formLayerMiddleware },
     () => undefined,
     (addListener) => addListener({}, (action) => actions.push(action)),
   );

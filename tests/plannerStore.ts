@@ -1,10 +1,10 @@
+import { viewReducer } from '@/app/store';
 import { plannerNativeReducer } from '@/common/diary/plannerNativeSlice';
 import { plannerReducer } from '@/common/diary/plannerSlice';
 import { collectionsReducer } from '@/store/collections/collectionsReducer';
 import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { asyncReducer } from '@/store/slices/async';
 import { networkReducer } from '@/store/slices/network';
-import { viewReducer } from '@/store/view/view';
 import { createTestStore } from './testStore';
 
 /** What the planner needs of the store, with the member "m1" signed in. */

@@ -3,11 +3,11 @@ import { memo, Profiler } from 'react';
 import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { createStoreInstance } from '@/app/store';
+import { hidePassword, showPassword } from '@/forms/state/controlStates';
 import { getMessage, hasMessage } from '@/messages/catalogue';
 import { areas } from '@/messages/texts';
 import { addEntitiesOfType, type Entity } from '@/store/entities/entityActions';
 import type { RootState } from '@/store/types';
-import { hidePassword, showPassword } from '@/store/view/components';
 
 const ROWS = 500;
 const ACTIONS = 400;

@@ -1,9 +1,20 @@
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const GET_NOTIFICATIONS = 'notificationActions/GET_NOTIFICATIONS';
 export const UPDATE_NOTIFICATION_COUNT = 'notificationActions/UPDATE_NOTIFICATION_COUNT';
 
-export type NotificationCounts = { totalRead: number; totalUnread: number };
+const stateShape = v.object({ totalRead: v.number(), totalUnread: v.number() });
+export type NotificationCounts = v.InferOutput<typeof stateShape>;
+export const savedNotifications = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [GET_NOTIFICATIONS]: Promise<{ data: NotificationCounts }>;
+    [UPDATE_NOTIFICATION_COUNT]: NotificationCounts;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -16,9 +27,9 @@ const pick = ({ totalRead, totalUnread }: NotificationCounts) => ({ totalRead, t
 export const notificationsReducer = handleActionsAsync<NotificationCounts>(
   {
     [GET_NOTIFICATIONS]: {
-      resolved: (_state, { payload }: Handled<{ data: NotificationCounts }>) => pick(payload.data),
+      resolved: (_state, { payload }) => pick(payload.data),
     },
-    [UPDATE_NOTIFICATION_COUNT]: (_state, { payload }: Handled<NotificationCounts>) => pick(payload),
+    [UPDATE_NOTIFICATION_COUNT]: (_state, { payload }) => pick(payload),
   },
   { totalRead: 0, totalUnread: 0 },
 );

@@ -1,11 +1,21 @@
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const SET_ACTIVITY_IMPORT_ID = 'appActivityActions/SET_ACTIVITY_IMPORT_ID';
 
-export type ActivityImportsState = {
+const stateShape = v.object({
   /** "Loading" while an import is being asked for, then the id of the one whose outcome is awaited. */
-  activityImportId: string | null;
-};
+  activityImportId: v.nullable(v.string()),
+});
+export type ActivityImportsState = v.InferOutput<typeof stateShape>;
+export const savedActivityImports = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [SET_ACTIVITY_IMPORT_ID]: string | null;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -15,7 +25,7 @@ declare module '@/store/rootState' {
 
 export const activityImportsReducer = handleActionsAsync<ActivityImportsState>(
   {
-    [SET_ACTIVITY_IMPORT_ID]: (_state, { payload }: Handled<string | null>) => ({
+    [SET_ACTIVITY_IMPORT_ID]: (_state, { payload }) => ({
       activityImportId: payload,
     }),
   },

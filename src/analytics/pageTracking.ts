@@ -1,3 +1,4 @@
+import { createAction } from '@/store/actions';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 
 /** "hv.weigh_in" goes by the path "/weigh_in". */
@@ -8,5 +9,5 @@ export const transformPathToRoute = (screenId = ''): string =>
 export const changeLocation = ({ componentId }: { componentId: string }) => {
   const [screenId = ''] = componentId.split('&');
   const pathname = screenId.startsWith('hv.') ? transformPathToRoute(screenId) : screenId;
-  return { type: LOCATION_CHANGE, payload: { pathname, search: '', pageTitle: '', pageGroup: '' } };
+  return createAction(LOCATION_CHANGE, { pathname, search: '', pageTitle: '', pageGroup: '' });
 };

@@ -1,6 +1,10 @@
+import * as v from 'valibot';
+import { GET_ACCOUNT } from '@/auth/account/accountActions';
 import { SET_AUTH_TOKENS } from '@/auth/session/authentication';
 import { decodeToken } from '@/platform/jsonWebToken';
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { createAction } from '@/store/actions';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 import type { AppThunk } from '@/store/types';
 
@@ -16,13 +20,28 @@ export const DataLayerKeys = {
 } as const;
 
 type TrackingData = Record<string, unknown>;
-type PageData = { pathname: string; data?: TrackingData };
+const trackingData = v.record(v.string(), v.unknown());
+const page = v.object({ pathname: v.optional(v.string()), data: v.optional(trackingData) });
+type PageData = v.InferOutput<typeof page>;
+
 /** The values that every analytics event carries. */
-export type TrackingState = {
-  persistentData: TrackingData & { memberId?: string };
-  pageData: PageData[];
-  pageLoadComplete: boolean;
-};
+const stateShape = v.object({
+  persistentData: v.looseObject({ memberId: v.optional(v.string()) }),
+  pageData: v.array(page),
+  pageLoadComplete: v.boolean(),
+});
+export type TrackingState = v.InferOutput<typeof stateShape>;
+export const savedTracking = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [SET_TRACKING_PERSISTENT_DATA]: { persistentData: TrackingData; merge: boolean };
+    [SET_TRACKING_PAGE_DATA]: { pathname?: string; pageData?: TrackingData; merge: boolean };
+    [PAGE_LOAD_COMPLETE]: { location: unknown };
+    [PAGE_RENDER_COMPLETE]: undefined;
+    [GET_ACCOUNT]: Promise<{ data?: { createdDateUTC?: string | null } }>;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -30,10 +49,8 @@ declare module '@/store/rootState' {
   }
 }
 
-export const setTrackingPersistentData = (persistentData: TrackingData, merge = true) => ({
-  type: SET_TRACKING_PERSISTENT_DATA,
-  payload: { persistentData, merge },
-});
+export const setTrackingPersistentData = (persistentData: TrackingData, merge = true) =>
+  createAction(SET_TRACKING_PERSISTENT_DATA, { persistentData, merge });
 
 /** Page data belongs to the screen that is being shown. */
 export const setTrackingPageData =
@@ -43,8 +60,8 @@ export const setTrackingPageData =
     dispatch({ type: SET_TRACKING_PAGE_DATA, payload: { pathname, pageData, merge } });
   };
 
-export const pageLoadComplete = (location: unknown) => ({ type: PAGE_LOAD_COMPLETE, payload: { location } });
-export const pageRenderComplete = () => ({ type: PAGE_RENDER_COMPLETE });
+export const pageLoadComplete = (location: unknown) => createAction(PAGE_LOAD_COMPLETE, { location });
+export const pageRenderComplete = () => createAction(PAGE_RENDER_COMPLETE);
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -55,18 +72,13 @@ const withPersistent = (state: TrackingState, data: TrackingData): TrackingState
 
 export const trackingReducer = handleActionsAsync<TrackingState>(
   {
-    [SET_TRACKING_PERSISTENT_DATA]: (
-      state,
-      { payload: { persistentData, merge } }: Handled<{ persistentData: TrackingData; merge: boolean }>,
-    ) => (merge ? withPersistent(state, persistentData) : { ...state, persistentData }),
-    [SET_AUTH_TOKENS]: (state, { payload }: Handled<{ accessToken?: string | null }>) =>
+    [SET_TRACKING_PERSISTENT_DATA]: (state, { payload: { persistentData, merge } }) =>
+      merge ? withPersistent(state, persistentData) : { ...state, persistentData },
+    [SET_AUTH_TOKENS]: (state, { payload }) =>
       payload.accessToken
         ? withPersistent(state, { [DataLayerKeys.MEMBER_ID]: decodeToken(payload.accessToken).aua })
         : state,
-    [SET_TRACKING_PAGE_DATA]: (
-      state,
-      { payload }: Handled<{ pathname: string; pageData?: TrackingData; merge: boolean }>,
-    ) => {
+    [SET_TRACKING_PAGE_DATA]: (state, { payload }) => {
       const { pathname, pageData, merge } = payload;
       if (!state.pageData.some((page) => page.pathname === pathname)) {
         return { ...state, pageData: [...state.pageData, { pathname, data: pageData }] };
@@ -83,8 +95,8 @@ export const trackingReducer = handleActionsAsync<TrackingState>(
     },
     [LOCATION_CHANGE]: (state) => (state.pageLoadComplete ? { ...state, pageLoadComplete: false } : state),
     [PAGE_LOAD_COMPLETE]: (state) => ({ ...state, pageLoadComplete: true }),
-    'accountActions/GET_ACCOUNT': {
-      resolved: (state, { payload }: Handled<{ data?: { createdDateUTC?: string } }>) => {
+    [GET_ACCOUNT]: {
+      resolved: (state, { payload }) => {
         const created = payload.data?.createdDateUTC;
         const age = created ? Date.now() - new Date(created).getTime() : 0;
         return withPersistent(state, {

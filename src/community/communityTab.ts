@@ -1,10 +1,20 @@
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const SET_COMMUNITY_TAB = 'communityActions/SET_COMMUNITY_TAB';
 
 export const COMMUNITY_FEED_TAB_IDS = { POSTS: 0, FOLLOWING: 1 } as const;
 
-export type CommunityState = { selectedCommunityTab: number };
+const stateShape = v.object({ selectedCommunityTab: v.number() });
+export type CommunityState = v.InferOutput<typeof stateShape>;
+export const savedCommunity = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [SET_COMMUNITY_TAB]: CommunityState;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -14,7 +24,7 @@ declare module '@/store/rootState' {
 
 export const communityReducer = handleActionsAsync<CommunityState>(
   {
-    [SET_COMMUNITY_TAB]: (_state, { payload }: Handled<CommunityState>) => ({
+    [SET_COMMUNITY_TAB]: (_state, { payload }) => ({
       selectedCommunityTab: payload.selectedCommunityTab,
     }),
   },

@@ -1,3 +1,4 @@
+import { viewReducer } from '@/app/store';
 import { collectionClearAll, collectionUnshift } from '@/store/collections/collectionActions';
 import { communityPostsCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
@@ -6,7 +7,6 @@ import { makeCollectionPaginationViewSelector } from '@/store/collections/pagina
 import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { type Entity, setEntity } from '@/store/entities/entityActions';
 import { asyncReducer } from '@/store/slices/async';
-import { viewReducer } from '@/store/view/view';
 import { createTestStore } from '../../tests/testStore';
 import { apiGetCollection, GET_NEXT, type PaginationParams } from './apiGetCollection';
 import { apiGetEntity } from './apiGetEntity';

@@ -1,4 +1,4 @@
-import type { AppThunk, GetState, StoreAction } from '@/store/types';
+import type { AppThunk, GetState } from '@/store/types';
 import type { CallOptions, GatewayClient, Method } from './GatewayClient';
 import type { GatewayId } from './gatewayIds';
 import { serviceRegistry } from './serviceRegistry';
@@ -29,12 +29,11 @@ export const apiRequest =
     const client = serviceRegistry.getValue<GatewayClient>(gatewayKey);
     if (!client) throw new Error(`No gateway client for "${gatewayKey}"`);
     const payload = client[method]<T>(path, data, { ...options, getState });
-    const action: StoreAction<Promise<T>> = {
+    return dispatch({
       type: actionType,
       payload,
       meta: { api: { data, options, path }, ...meta },
-    };
-    return dispatch(action);
+    });
   };
 
 const shorthand =

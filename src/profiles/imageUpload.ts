@@ -1,9 +1,19 @@
+import * as v from 'valibot';
 import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const AVATAR_PREVIEW = 'profileActions/AVATAR_PREVIEW';
 
 /** The cropped picture waiting to be uploaded, as Base64; empty when there is none. */
-export type ImageUploadState = { avatarPreview?: string };
+const stateShape = v.object({ avatarPreview: v.optional(v.string()) });
+export type ImageUploadState = v.InferOutput<typeof stateShape>;
+export const savedImageUpload = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [AVATAR_PREVIEW]: string | undefined;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {

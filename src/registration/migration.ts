@@ -1,16 +1,25 @@
-import { fieldHandlers, type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
+
+export const GET_MIGRATIONS = 'migrationActions/GET_MIGRATIONS';
+export const GET_MIGRATIONS_STATE = 'migrationActions/GET_MIGRATIONS_STATE';
+export const GET_VERIFIABLE_RESOURCE = 'migrationActions/GET_VERIFIABLE_RESOURCE';
+export const SET_VERIFIABLE_RESOURCE = 'migrationActions/SET_VERIFIABLE_RESOURCE';
+export const GET_MIGRATIONS_SUMMARY = 'migrationActions/GET_MIGRATIONS_SUMMARY';
 
 type Fields = Record<string | number, unknown>;
 /** A kind of records brought over from the member's older account, as the service sends it. */
 export type MigrationResource = { type: string; data: Fields | Fields[] };
 
-export type MigrationState = {
-  id: string | null;
-  userId: string | null;
-  migrationState?: unknown;
-  summary: Fields | null;
-  [resource: string]: unknown;
-};
+const stateShape = v.looseObject({
+  id: v.nullable(v.string()),
+  userId: v.nullable(v.string()),
+  migrationState: v.optional(v.unknown()),
+  summary: v.nullable(v.record(v.string(), v.unknown())),
+});
+export type MigrationState = v.InferOutput<typeof stateShape>;
+export const savedMigration = savedAs(1, stateShape);
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -19,6 +28,16 @@ declare module '@/store/rootState' {
 }
 
 type Change = { type: string; data: Fields; updateAtIndex?: string | number; isArray?: boolean };
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [GET_MIGRATIONS]: Promise<{ data: { id: string; userId: string; state: unknown }[] }>;
+    [GET_MIGRATIONS_STATE]: Promise<{ data: unknown }>;
+    [GET_VERIFIABLE_RESOURCE]: Promise<MigrationResource>;
+    [SET_VERIFIABLE_RESOURCE]: Change;
+    [GET_MIGRATIONS_SUMMARY]: Promise<{ data: Fields }>;
+  }
+}
 
 const changeData = (held: MigrationResource['data'] | undefined, change: Change) => {
   const { data, updateAtIndex, isArray } = change;
@@ -34,25 +53,25 @@ const { setData } = fieldHandlers<MigrationState>();
 
 export const migrationReducer = handleActionsAsync<MigrationState>(
   {
-    'migrationActions/GET_MIGRATIONS': {
-      resolved: (state, { payload }: Handled<{ data: { id: string; userId: string; state: unknown }[] }>) => {
+    [GET_MIGRATIONS]: {
+      resolved: (state, { payload }) => {
         const [first] = payload.data;
         return first ? { ...state, id: first.id, userId: first.userId, migrationState: first.state } : state;
       },
     },
-    'migrationActions/GET_MIGRATIONS_STATE': setData('migrationState'),
-    'migrationActions/GET_VERIFIABLE_RESOURCE': {
-      resolved: (state, { payload }: Handled<MigrationResource>) => ({
+    [GET_MIGRATIONS_STATE]: setData('migrationState'),
+    [GET_VERIFIABLE_RESOURCE]: {
+      resolved: (state, { payload }) => ({
         ...state,
         [payload.type]: { ...payload },
       }),
     },
-    'migrationActions/SET_VERIFIABLE_RESOURCE': (state, { payload }: Handled<Change>) => {
+    [SET_VERIFIABLE_RESOURCE]: (state, { payload }) => {
       const held = state[payload.type] as MigrationResource | undefined;
       return { ...state, [payload.type]: { ...held, data: changeData(held?.data, payload) } };
     },
-    'migrationActions/GET_MIGRATIONS_SUMMARY': {
-      resolved: (state, { payload }: Handled<{ data: Fields }>) => ({
+    [GET_MIGRATIONS_SUMMARY]: {
+      resolved: (state, { payload }) => ({
         ...state,
         summary: { ...payload.data },
       }),

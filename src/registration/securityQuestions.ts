@@ -1,8 +1,18 @@
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const SAVE_SECURITY_QUESTIONS = 'securityQuestionActions/SAVE_SECURITY_QUESTIONS';
 
-export type SecurityQuestion = { title: string; value: number };
+const question = v.object({ title: v.string(), value: v.number() });
+export type SecurityQuestion = v.InferOutput<typeof question>;
+export const savedSecurityQuestions = savedAs(1, v.array(question));
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [SAVE_SECURITY_QUESTIONS]: SecurityQuestion[];
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -11,6 +21,6 @@ declare module '@/store/rootState' {
 }
 
 export const securityQuestionsReducer = handleActionsAsync<SecurityQuestion[]>(
-  { [SAVE_SECURITY_QUESTIONS]: (_state, { payload }: Handled<SecurityQuestion[]>) => [...payload] },
+  { [SAVE_SECURITY_QUESTIONS]: (_state, { payload }) => [...payload] },
   [],
 );

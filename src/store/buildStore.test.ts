@@ -5,9 +5,15 @@ import { handleActionsAsync } from './handleActionsAsync';
 import { isFulfilled, type ListenerRegistrar } from './listeners';
 import { LOGOUT_USER } from './logout';
 import { asyncReducer, makeIsLoadingSelector } from './slices/async';
-import { connectionChange, networkReducer } from './slices/network';
+import { connectionChange, networkReducer, savedNetwork } from './slices/network';
 import { nonSerializableReducer } from './slices/nonSerializable';
 import type { StoreAction } from './types';
+
+declare module './actions' {
+  interface Payloads {
+    'test/GET': Promise<string>;
+  }
+}
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -15,32 +21,32 @@ beforeEach(() => storage.remove('store:network'));
 
 describe('promise actions', () => {
   const seen: string[] = [];
-  const chat = handleActionsAsync(
+  const chat = handleActionsAsync<string>(
     {
-      GET: {
+      'test/GET': {
         pending: (state: string) => `${state}p`,
-        resolved: (state, { payload }: { payload: string }) => state + payload,
-        rejected: (state, { payload }: { payload: Error }) => state + payload.message,
+        resolved: (state, { payload }) => state + payload,
+        rejected: (state, { payload }) => state + (payload as Error).message,
       },
     },
     '',
   );
   const watch: ListenerRegistrar = (addListener) =>
-    addListener({ actionType: 'GET', filter: isFulfilled }, ({ error }, getState) =>
+    addListener({ actionType: 'test/GET', filter: isFulfilled }, ({ error }, getState) =>
       seen.push(`${error ? 'failed' : 'answered'} before "${getState().chat}"`),
     );
   const create = () =>
     createTestStore(
       { chat: chat as never, async: asyncReducer, nonSerializable: nonSerializableReducer },
-      [],
+      {},
       [watch],
     );
 
   test('go through pending to their outcome, which the caller and listeners see', async () => {
     const store = await create();
-    const isLoading = makeIsLoadingSelector('OTHER', 'GET');
-    const answer = store.dispatch({ type: 'GET', payload: Promise.resolve('ok') });
-    const failure = store.dispatch({ type: 'GET', payload: Promise.reject(new Error('no')) });
+    const isLoading = makeIsLoadingSelector('OTHER', 'test/GET');
+    const answer = store.dispatch({ type: 'test/GET', payload: Promise.resolve('ok') });
+    const failure = store.dispatch({ type: 'test/GET', payload: Promise.reject(new Error('no')) });
     expect([isLoading(store.getState()), store.getState().async.actions.length]).toEqual([true, 2]);
 
     await expect(answer).resolves.toBe('ok');
@@ -52,11 +58,11 @@ describe('promise actions', () => {
 
   test('an outcome that arrives after a logout leaves no loading flag behind', async () => {
     const store = await create();
-    const answer = store.dispatch({ type: 'GET', payload: Promise.resolve('late') });
+    const answer = store.dispatch({ type: 'test/GET', payload: Promise.resolve('late') });
     store.dispatch({ type: LOGOUT_USER });
     await answer;
-    store.dispatch({ type: 'GET', payload: new Promise(() => {}) });
-    expect(makeIsLoadingSelector('GET')(store.getState())).toBe(true);
+    store.dispatch({ type: 'test/GET', payload: new Promise<string>(() => {}) });
+    expect(makeIsLoadingSelector('test/GET')(store.getState())).toBe(true);
   });
 
   test('callers of the same fetch share it until it has ended, also when it fails', async () => {
@@ -79,7 +85,7 @@ describe('promise actions', () => {
 });
 
 describe('saved slices', () => {
-  const create = () => createTestStore({ network: networkReducer }, ['network']);
+  const create = () => createTestStore({ network: networkReducer }, { network: savedNetwork });
 
   test('come back field by field over the initial values, and are emptied by a logout', async () => {
     const store = await create();
@@ -91,6 +97,29 @@ describe('saved slices', () => {
     next.dispatch({ type: LOGOUT_USER });
     await settled();
     expect((await create()).getState().network).toEqual({ isConnected: true });
+  });
+
+  const convert = (old: unknown) => ({ isConnected: (old as { line: string }).line === 'up' });
+  test.each([
+    ['saved bare by the first releases', { isConnected: false }, savedNetwork, false],
+    [
+      'of an older version, converted',
+      { version: 1, state: { line: 'down' } },
+      { version: 2, convert },
+      false,
+    ],
+    ['of an older version', { version: 1, state: { isConnected: false } }, { version: 2 }, true],
+    ['of a newer version', { version: 3, state: { isConnected: false } }, { version: 2, convert }, true],
+    ['whose conversion fails', { version: 1, state: null }, { version: 2, convert }, true],
+    ['with an odd field', { version: 1, state: { isConnected: 0 } }, savedNetwork, true],
+    ['of another kind', { version: 1, state: [false] }, savedNetwork, true],
+  ])('%s', async (_name, stored, saving, isConnected) => {
+    await storage.set('store:network', JSON.stringify(stored));
+    const store = await createTestStore(
+      { network: networkReducer },
+      { network: { ...savedNetwork, ...saving } },
+    );
+    expect(store.getState().network).toEqual({ isConnected });
   });
 
   test('that cannot be read count as never saved', async () => {
@@ -105,7 +134,7 @@ test('a listener for all actions runs before those of the type, all before the r
     addListener({ actionType: ['A', 'B'] }, ({ type }: StoreAction) => order.push(`typed ${type}`));
     addListener({}, ({ type }) => type.length === 1 && order.push(`any ${type}`));
   };
-  const store = await createTestStore({ network: networkReducer }, [], [register]);
-  store.dispatch({ type: 'B' });
+  const store = await createTestStore({ network: networkReducer }, {}, [register]);
+  store.dispatch({ type: 'B' } as never);
   expect(order).toEqual(['any B', 'typed B']);
 });

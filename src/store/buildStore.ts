@@ -1,9 +1,10 @@
 import { applyMiddleware, legacy_createStore, type Middleware } from 'redux';
+import { isAction } from './actions';
 import type { NamedReducer } from './combineReducersNamed';
 import { createActionListener, type ListenerRegistrar } from './listeners';
 import { LOGOUT_USER } from './logout';
 import { asyncAction } from './promiseActions';
-import { createSliceWriter, readSlices } from './savedSlices';
+import { createSliceWriter, readSlices, type Savings } from './savedSlices';
 import type {
   AppDispatch,
   AppThunk,
@@ -16,6 +17,12 @@ import type {
 
 const SLICES_RESTORED = 'store/SLICES_RESTORED';
 
+declare module './actions' {
+  interface Payloads {
+    [SLICES_RESTORED]: Partial<RootState>;
+  }
+}
+
 export type AppStore = {
   dispatch: AppDispatch;
   getState: GetState;
@@ -26,29 +33,15 @@ export type AppStore = {
 
 export type StoreParts = {
   reducer: NamedReducer<RootState>;
-  savedSlices: readonly (keyof RootState)[];
+  savedSlices: Savings;
   formLayerMiddleware: StoreMiddleware;
-};
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** Field by field over the initial values, so that a newer version's fields are there too. */
-const restore = (state: RootState, saved: Record<string, unknown>): RootState => {
-  const restored = Object.entries(saved).map(([name, slice]) => {
-    const initial = state[name as keyof RootState];
-    return [name, isRecord(initial) && isRecord(slice) ? { ...initial, ...slice } : slice];
-  });
-  return { ...state, ...Object.fromEntries(restored) };
 };
 
 const withRestoreAndLogout =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {
     if (action.type === LOGOUT_USER) return reducer(undefined, action);
-    if (action.type === SLICES_RESTORED && state) {
-      return restore(state, action.payload as Record<string, unknown>);
-    }
+    if (isAction(action, SLICES_RESTORED) && state) return { ...state, ...action.payload };
     return reducer(state, action);
   };
 
@@ -89,12 +82,12 @@ export const buildStore = (
   );
   const store = redux as unknown as Omit<AppStore, 'save'>;
 
-  const names = [...savedSlices];
+  const getSlices = () => ({ ...store.getState() });
   // Reading never fails, and a start that throws has no app left to tell: it stays an unhandled rejection.
-  void readSlices(names).then((saved) => {
+  void readSlices(savedSlices, getSlices()).then((saved) => {
     store.dispatch({ type: SLICES_RESTORED, payload: saved });
     // From here on: what was just read needs no writing, whatever replaces it does.
-    const writer = createSliceWriter(names, () => ({ ...store.getState() }));
+    const writer = createSliceWriter(savedSlices, getSlices);
     save = writer.flush;
     store.subscribe(writer.onChange);
     onRehydrated();

@@ -3,7 +3,7 @@ import type { Reducer, StoreAction } from './types';
 /** A reducer still to be told where in the state tree it stands. */
 export type NamedReducer<S> = ((path: string) => Reducer<S>) & { isNamedReducer: true };
 
-type ReducerMap<S> = { [K in keyof S]: Reducer<S[K]> | NamedReducer<S[K]> };
+export type ReducerMap<S> = { [K in keyof S]: Reducer<S[K]> | NamedReducer<S[K]> };
 
 export const namedReducer = <S>(at: (path: string) => Reducer<S>): NamedReducer<S> =>
   Object.assign(

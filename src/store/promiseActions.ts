@@ -12,6 +12,14 @@ export const isFulfilledAsyncAction = (action: StoreAction): boolean =>
 export const isResolvedAsyncAction = (action: StoreAction): boolean =>
   isFulfilledAsyncAction(action) && !action.error;
 
+export type Phase = 'pending' | 'resolved' | 'rejected';
+
+/** Nothing for an action that is no request. */
+export const phaseOf = ({ error, meta }: StoreAction): Phase | undefined => {
+  if (!meta?.isAsync) return undefined;
+  return error ? 'rejected' : meta.isFulfilled ? 'resolved' : 'pending';
+};
+
 /**
  * Splits an action whose payload is a promise into a pending action and, once it has settled, a resolved or
  * a rejected one, tied together by one id. The dispatch gives the promise of the outcome.
@@ -23,18 +31,20 @@ export const asyncAction =
     const { payload, meta } = action;
     if (!isPromise(payload) || meta?.isAsync) return next(action);
 
+    // The halves carry what the type's promise stands for, which nobody else may dispatch.
+    const tell = dispatch as (half: StoreAction) => unknown;
     lastAsyncId += 1;
     const asyncId = `a${lastAsyncId}`;
     const half = (isFulfilled: boolean) => ({ ...meta, isAsync: true, isFulfilled, asyncId });
 
-    dispatch<StoreAction>({ ...action, meta: half(false) });
+    tell({ ...action, meta: half(false) });
     return payload.then(
       (result) => {
-        dispatch<StoreAction>({ ...action, payload: result, meta: half(true) });
+        tell({ ...action, payload: result, meta: half(true) });
         return result;
       },
       (error: unknown) => {
-        dispatch<StoreAction>({ ...action, payload: error, error: true, meta: half(true) });
+        tell({ ...action, payload: error, error: true, meta: half(true) });
         throw error;
       },
     );

@@ -1,8 +1,6 @@
 import type { CollectionsState } from './collections/collectionsReducer';
 import type { EntitiesState } from './entities/entitiesReducer';
-import type { AppState } from './slices/app';
 import type { AsyncState } from './slices/async';
-import type { ChatState } from './slices/chat';
 import type { ConfigState } from './slices/config';
 import type { ErrorEntry } from './slices/error';
 import type { InitState } from './slices/init';
@@ -23,10 +21,8 @@ export interface RootState {
   nonSerializable: NonSerializableState;
   entities: EntitiesState;
   error: ErrorEntry[];
-  app: AppState;
   view: ViewState;
   routing: RoutingState;
   routeHistory: AppLocation[];
   network: NetworkState;
-  chat: ChatState;
 }

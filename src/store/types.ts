@@ -1,3 +1,4 @@
+import type { Action, RequestType } from './actions';
 import type { EntityType } from './entities/entityTypes';
 import type { RootState } from './rootState';
 
@@ -23,6 +24,7 @@ export type ActionMeta = {
   [key: string]: unknown;
 };
 
+/** Any action on its way through the store. */
 export type StoreAction<P = unknown> = { type: string; payload?: P; error?: boolean; meta?: ActionMeta };
 
 /** A reducer that is also given actions whose payload it doesn't know. */
@@ -33,8 +35,12 @@ export type GetState = () => RootState;
 /** Dispatching a thunk gives its result, a promise action the promise of its outcome, else the action. */
 export type AppDispatch = {
   <R>(thunk: AppThunk<R>): R;
-  <T>(action: StoreAction<Promise<T>>): Promise<T>;
-  <A extends StoreAction>(action: A): A;
+  <K extends string, T>(request: {
+    type: RequestType<K, T>;
+    payload: Promise<T>;
+    meta?: ActionMeta;
+  }): Promise<T>;
+  <A extends Action>(action: A): A;
 };
 
 export type AppThunk<R = void> = (dispatch: AppDispatch, getState: GetState) => R;

@@ -1,9 +1,19 @@
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const SET_FEATURE_ACCESS = 'betaFeatureActions/SET_FEATURE_ACCESS';
 
 /** Which features still being tried out this member may use. */
-export type BetaFeatureState = Record<string, boolean>;
+const stateShape = v.record(v.string(), v.boolean());
+export type BetaFeatureState = v.InferOutput<typeof stateShape>;
+export const savedBetaFeature = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [SET_FEATURE_ACCESS]: BetaFeatureState;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -13,7 +23,7 @@ declare module '@/store/rootState' {
 
 export const betaFeatureReducer = handleActionsAsync<BetaFeatureState>(
   {
-    [SET_FEATURE_ACCESS]: (state, { payload }: Handled<BetaFeatureState>) => ({ ...state, ...payload }),
+    [SET_FEATURE_ACCESS]: (state, { payload }) => ({ ...state, ...payload }),
   },
   {},
 );

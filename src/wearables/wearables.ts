@@ -1,4 +1,4 @@
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 
 export const SET_WEARABLE_DETAILS = 'wearableActions/SET_WEARABLE_DETAILS';
 export const SET_WEARABLE_ANNOUNCEMENT = 'wearableActions/SET_WEARABLE_ANNOUNCEMENT';
@@ -11,6 +11,13 @@ export type WearableDevice = {
 };
 export type WearablesState = { connectedDevice: WearableDevice | null; dismissedAnnouncement?: boolean };
 
+declare module '@/store/actions' {
+  interface Payloads {
+    [SET_WEARABLE_DETAILS]: WearableDevice | null;
+    [SET_WEARABLE_ANNOUNCEMENT]: Partial<WearablesState>;
+  }
+}
+
 declare module '@/store/rootState' {
   interface RootState {
     wearables: WearablesState;
@@ -19,11 +26,11 @@ declare module '@/store/rootState' {
 
 export const wearablesReducer = handleActionsAsync<WearablesState>(
   {
-    [SET_WEARABLE_DETAILS]: (state, { payload }: Handled<WearableDevice | null>) => ({
+    [SET_WEARABLE_DETAILS]: (state, { payload }) => ({
       ...state,
       connectedDevice: payload,
     }),
-    [SET_WEARABLE_ANNOUNCEMENT]: (state, { payload }: Handled<Partial<WearablesState>>) => ({
+    [SET_WEARABLE_ANNOUNCEMENT]: (state, { payload }) => ({
       ...state,
       ...payload,
     }),

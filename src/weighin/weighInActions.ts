@@ -6,6 +6,7 @@ import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet, apiPatch } from '@/gateway/requests';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { creatorOf } from '@/store/actions';
 import { userWeighInsCollectionId } from '@/store/collections/collectionIds';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -19,7 +20,7 @@ const COMMUNITY = gatewayIds.GATEWAY_COMMUNITY_AUTH;
 const WEIGH_INS_SHOWN = 12;
 
 /** The verdict on a weight, for the steps that show it and wait for it. */
-const weightChecked = (payload: unknown) => ({ type: weighInTypes.VALIDATE_WEIGHT, payload });
+const weightChecked = creatorOf(weighInTypes.VALIDATE_WEIGHT);
 
 export const getUserWeighIns = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const userId = requireOwnId(getState);

@@ -1,4 +1,4 @@
-import { fieldHandlers, type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 
 export const weighInTypes = {
@@ -25,6 +25,8 @@ export const weighInTypes = {
   SET_WEIGH_IN_TO_ADD: 'weighInActions/SET_WEIGH_IN_TO_ADD',
   VALIDATE_WEIGHT: 'weighInActions/VALIDATE_WEIGHT',
 } as const;
+
+const t = weighInTypes;
 
 export type WeighInGoal = { id?: string | number; text: string; achieved?: boolean };
 
@@ -67,6 +69,35 @@ export type WeighInState = {
   hasBmiError: BmiError;
 };
 
+type Answer<Field extends keyof WeighInState> = Promise<{ data: WeighInState[Field] }>;
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [t.GET_WEIGHT_AWARDS]: Answer<'weighInAwards'>;
+    [t.CHANGE_MOOD]: number;
+    [t.CHANGE_STEP]: number;
+    [t.CHANGE_WEIGH_IN_WEEK_NUMBER]: number;
+    [t.COMPLETE_WEIGH_IN]: undefined;
+    [t.CHANGE_COMMITMENT]: number;
+    [t.ADD_GOAL]: WeighInGoal | WeighInGoal[];
+    [t.REMOVE_GOAL]: WeighInGoal['id'];
+    [t.GET_WEIGH_IN_WEEK_NUMBER]: Answer<'weekNumber'>;
+    [t.POST_SAVE_WEIGHT]: Promise<{ data: WeighInRecord }>;
+    [t.GET_WEIGH_IN_RESPONSE]: Answer<'personalFeedback'>;
+    [t.GET_PERSONALIZED_SUPPORT_STATEMENTS_RESPONSE]: Answer<'personalSupportFeedback'>;
+    [t.GET_CURRENT_WEIGH_IN]: Answer<'savedWeighIn'> | { data: WeighInRecord | null };
+    [t.GET_USER_WEIGH_IN_BY_ID]: Answer<'weighInById'>;
+    [t.CLEAR_WEIGH_IN_BY_ID]: undefined;
+    [t.POST_SAVE_MOOD]: Answer<'savedWeighIn'>;
+    [t.POST_SAVE_GOALS]: Answer<'goals'>;
+    [t.POST_SAVE_COMMITMENT]: Promise<unknown> | number;
+    [t.POST_SHARE_WEIGH_IN]: Answer<'share'>;
+    [t.SET_LIVE_EVENT_REDIRECT]: WeighInState['liveEventRedirect'];
+    [t.SET_WEIGH_IN_TO_ADD]: WeighInState['weighInToAdd'];
+    [t.VALIDATE_WEIGHT]: unknown;
+  }
+}
+
 declare module '@/store/rootState' {
   interface RootState {
     weighIn: WeighInState;
@@ -74,6 +105,9 @@ declare module '@/store/rootState' {
 }
 
 const noErrors: never[] = [];
+
+/** A refusal brings the service's answer along. */
+const refusalIn = (payload: unknown) => (payload as { response?: BmiError } | undefined)?.response;
 
 const initialState: WeighInState = {
   weighInAwards: [],
@@ -94,7 +128,6 @@ const initialState: WeighInState = {
 };
 
 const { set, setData } = fieldHandlers<WeighInState>();
-const t = weighInTypes;
 
 export const weighInReducer = handleActionsAsync<WeighInState>(
   {
@@ -104,17 +137,17 @@ export const weighInReducer = handleActionsAsync<WeighInState>(
     [t.CHANGE_WEIGH_IN_WEEK_NUMBER]: set('currentWeighInWeekNumber'),
     [t.COMPLETE_WEIGH_IN]: () => initialState,
     [t.CHANGE_COMMITMENT]: set('commitmentWeight'),
-    [t.ADD_GOAL]: (state, { payload }: Handled<WeighInGoal | WeighInGoal[]>) => ({
+    [t.ADD_GOAL]: (state, { payload }) => ({
       ...state,
       goals: (state.goals ?? []).concat(payload),
     }),
-    [t.REMOVE_GOAL]: (state, { payload }: Handled<WeighInGoal['id']>) => ({
+    [t.REMOVE_GOAL]: (state, { payload }) => ({
       ...state,
       goals: (state.goals ?? []).filter(({ id }) => id !== payload),
     }),
     [t.GET_WEIGH_IN_WEEK_NUMBER]: { resolved: setData('weekNumber') },
     [t.POST_SAVE_WEIGHT]: {
-      resolved: (state, { payload }: Handled<{ data: WeighInRecord }>) => ({
+      resolved: (state, { payload }) => ({
         ...state,
         savedWeighIn: payload.data,
         hasBmiError: noErrors,
@@ -123,7 +156,7 @@ export const weighInReducer = handleActionsAsync<WeighInState>(
     [t.GET_WEIGH_IN_RESPONSE]: setData('personalFeedback'),
     [t.GET_PERSONALIZED_SUPPORT_STATEMENTS_RESPONSE]: setData('personalSupportFeedback'),
     // Only an answer replaces the saved weigh-in: a reload under way or failed must not lose it.
-    [t.GET_CURRENT_WEIGH_IN]: (state, action: Handled<{ data?: WeighInRecord | null }>) =>
+    [t.GET_CURRENT_WEIGH_IN]: (state, action) =>
       action.error || (action.meta?.isAsync && !action.meta.isFulfilled)
         ? state
         : { ...state, savedWeighIn: action.payload?.data },
@@ -132,24 +165,24 @@ export const weighInReducer = handleActionsAsync<WeighInState>(
     [t.POST_SAVE_MOOD]: { resolved: setData('savedWeighIn') },
     [t.POST_SAVE_GOALS]: setData('goals'),
     // The request's own halves only tell of errors; the weight comes afterwards, as a plain number.
-    [t.POST_SAVE_COMMITMENT]: (state, { payload }: Handled<number | { response?: BmiError }>) =>
+    [t.POST_SAVE_COMMITMENT]: (state, { payload }) =>
       typeof payload === 'number'
         ? {
             ...state,
             hasBmiError: undefined,
             savedWeighIn: state.savedWeighIn && { ...state.savedWeighIn, commitment: payload },
           }
-        : { ...state, hasBmiError: payload?.response },
-    [t.POST_SHARE_WEIGH_IN]: (state, { payload }: Handled<{ data?: unknown } | undefined>) => ({
+        : { ...state, hasBmiError: refusalIn(payload) },
+    [t.POST_SHARE_WEIGH_IN]: (state, { payload }) => ({
       ...state,
       share: payload?.data,
       liveEventRedirect: null,
     }),
     [t.SET_LIVE_EVENT_REDIRECT]: set('liveEventRedirect'),
     [t.SET_WEIGH_IN_TO_ADD]: set('weighInToAdd'),
-    [t.VALIDATE_WEIGHT]: (state, { payload }: Handled<{ response?: BmiError } | undefined>) => ({
+    [t.VALIDATE_WEIGHT]: (state, { payload }) => ({
       ...state,
-      hasBmiError: payload?.response,
+      hasBmiError: refusalIn(payload),
     }),
     [LOCATION_CHANGE]: (state) =>
       state.hasBmiError === noErrors ? state : { ...state, hasBmiError: noErrors },

@@ -1,6 +1,7 @@
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
+import { creatorOf } from '@/store/actions';
 import type { Entity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -37,12 +38,17 @@ export type AccountRecoveryAnswer = {
   [field: string]: unknown;
 };
 
-export const saveCardResults = (payload: CardCheckAnswer) => ({ type: CARD_CHECK_SAVE, payload });
-export const saveAccountsEmail = (payload: AccountRecoveryAnswer) => ({ type: SAVE_ACCOUNTS_EMAIL, payload });
-export const saveVerifiedIdentityToken = (payload: AccountRecoveryAnswer) => ({
-  type: VERIFIED_IDENTITY_TOKEN,
-  payload,
-});
+declare module '@/store/actions' {
+  interface Payloads {
+    [CARD_CHECK_SAVE]: CardCheckAnswer;
+    [SAVE_ACCOUNTS_EMAIL]: AccountRecoveryAnswer;
+    [VERIFIED_IDENTITY_TOKEN]: AccountRecoveryAnswer;
+  }
+}
+
+export const saveCardResults = creatorOf(CARD_CHECK_SAVE);
+export const saveAccountsEmail = creatorOf(SAVE_ACCOUNTS_EMAIL);
+export const saveVerifiedIdentityToken = creatorOf(VERIFIED_IDENTITY_TOKEN);
 
 export const getAntiForgeryToken = () => fetchAntiForgeryToken(gatewayIds.GATEWAY_GROUP_ACCOUNT);
 

@@ -1,5 +1,7 @@
+import * as v from 'valibot';
 import type { PasswordPolicy } from '@/forms/rules/passwordPolicy';
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const GET_MEMBER_PASSWORD_VALIDATION_CONFIG = 'accountActions/GET_MEMBER_PASSWORD_VALIDATION_CONFIG';
 
@@ -17,7 +19,26 @@ export const defaultPasswordValidationConfig: PasswordPolicy = {
   requireUppercase: false,
 };
 
-export type PasswordRulesState = { passwordValidationConfig: PasswordPolicy };
+const stateShape = v.object({
+  passwordValidationConfig: v.object({
+    requiredLength: v.number(),
+    requiredUniqueCharacters: v.number(),
+    maxLength: v.optional(v.number()),
+    requireDigit: v.boolean(),
+    requireLetter: v.boolean(),
+    requireLowerCase: v.boolean(),
+    requireUppercase: v.boolean(),
+    requireNonAlphanumeric: v.boolean(),
+  }),
+});
+export type PasswordRulesState = v.InferOutput<typeof stateShape>;
+export const savedPasswordRules = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [GET_MEMBER_PASSWORD_VALIDATION_CONFIG]: Promise<{ data?: PasswordPolicy }>;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -27,10 +48,8 @@ declare module '@/store/rootState' {
 
 export const passwordRulesReducer = handleActionsAsync<PasswordRulesState>(
   {
-    [GET_MEMBER_PASSWORD_VALIDATION_CONFIG]: (
-      state,
-      { payload }: Handled<{ data?: PasswordPolicy } | undefined>,
-    ) => (payload?.data ? { passwordValidationConfig: payload.data } : state),
+    [GET_MEMBER_PASSWORD_VALIDATION_CONFIG]: (state, { payload }) =>
+      payload?.data ? { passwordValidationConfig: payload.data } : state,
   },
   { passwordValidationConfig: defaultPasswordValidationConfig },
 );

@@ -7,10 +7,10 @@ import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { isAndroid } from '@/platform/system/platformFlags';
-import { REGISTER_DEVICE_ID } from '@/store/slices/app';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { updateAccount } from '../account/accountActions';
 import { requireOwnId } from '../account/requireOwnId';
+import { REGISTER_DEVICE_ID } from './appSlice';
 
 export const REGISTER_DEVICE = 'communityActions/REGISTER_DEVICE';
 export const DELETE_DEVICE_ID = 'appActions/DELETE_DEVICE_ID';

@@ -7,9 +7,9 @@ import { messageOf } from '@/platform/reporting/messageOf';
 import { openAppInStore } from '@/platform/system/appStore';
 import { isiOS } from '@/platform/system/platformFlags';
 import { systemAlert } from '@/platform/system/systemAlert';
-import { GET_UPDATE_VERSION } from '@/store/slices/app';
 import type { AppThunk } from '@/store/types';
 import { registerUpdate } from '../session/sessionActions';
+import { GET_UPDATE_VERSION } from './appSlice';
 
 export const CHECK_FOR_UPDATE = 'appActions/CHECK_FOR_UPDATE';
 

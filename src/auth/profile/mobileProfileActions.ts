@@ -10,7 +10,8 @@ import { userAccountSelector } from '../account/accountSelectors';
 import { AccountState } from '../account/accountState';
 import type { UserEventType } from '../account/memberTables';
 import { requireOwnId } from '../account/requireOwnId';
-import { BUILD_PROFILE, GET_PROFILE, getProfile } from './profileActions';
+import { GET_PROFILE, getProfile } from './profileActions';
+import { BUILD_PROFILE } from './profileAnswers';
 
 export const GET_SUGGESTED_USERNAMES = 'profileActions/GET_SUGGESTED_USERNAMES';
 export const POST_USER_EVENT = 'profileActions/POST_USER_EVENT';

@@ -11,11 +11,10 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import type { UserEventType } from '../account/memberTables';
 import { requireOwnId, resolveId } from '../account/requireOwnId';
+import { CHECK_USER_NAME_REGISTERED } from './profileAnswers';
 
 export const GET_PROFILE = 'profileActions/GET_PROFILE';
 export const ACCOUNTS_CHECK_USER_NAME = 'profileActions/ACCOUNTS_CHECK_USER_NAME';
-export const CHECK_USER_NAME_REGISTERED = 'profileActions/CHECK_USER_NAME_REGISTERED';
-export const BUILD_PROFILE = 'profileActions/BUILD_PROFILE';
 export const UPDATE_PROFILE = 'accountActions/UPDATE_PROFILE';
 export const GET_PRIVACY_SETTINGS = 'profileActions/GET_PRIVACY_SETTINGS';
 export const UPDATE_PRIVACY_SETTINGS = 'profileActions/PrivacySettings';

@@ -1,9 +1,9 @@
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
-import { UPDATE_ACCOUNT_TYPE } from '@/store/slices/app';
 import { expiredToken, newTokens, type Reply, startTestSession } from '../../../tests/testSession';
 import { testToken } from '../../../tests/testToken';
 import { AccountState } from '../account/accountState';
+import { UPDATE_ACCOUNT_TYPE } from '../device/appSlice';
 import { setAuthTokens } from './authentication';
 import { clearRefreshToken, hasRefreshToken, storeRefreshToken } from './refreshTokenStore';
 

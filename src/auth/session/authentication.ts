@@ -1,4 +1,5 @@
 import { decodeToken, type TokenClaims } from '@/platform/jsonWebToken';
+import { createAction, creatorOf } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 
 export const SET_AUTH_TOKENS = 'authenticationActions/SET_AUTH_TOKENS';
@@ -20,16 +21,24 @@ export type UserInfo = Pick<TokenClaims, keyof typeof JWT_CLAUSE_MAP>;
 /** Never saved: the access token lives in memory only. */
 export type AuthenticationState = { accessToken: string | null; userInfo: UserInfo | null };
 
+declare module '@/store/actions' {
+  interface Payloads {
+    [SET_AUTH_TOKENS]: { accessToken: string };
+    [SET_USER_INFO]: TokenClaims;
+    [SUCCESSFUL_LOGIN]: { id: string };
+  }
+}
+
 declare module '@/store/rootState' {
   interface RootState {
     authentication: AuthenticationState;
   }
 }
 
-export const setAuthTokens = (accessToken: string) => ({ type: SET_AUTH_TOKENS, payload: { accessToken } });
-export const setUserInfo = (payload: TokenClaims) => ({ type: SET_USER_INFO, payload });
+export const setAuthTokens = (accessToken: string) => createAction(SET_AUTH_TOKENS, { accessToken });
+export const setUserInfo = creatorOf(SET_USER_INFO);
 /** Says that the member is in; nothing of the state changes. */
-export const successfulLogin = ({ id }: { id: string }) => ({ type: SUCCESSFUL_LOGIN, payload: { id } });
+export const successfulLogin = ({ id }: { id: string }) => createAction(SUCCESSFUL_LOGIN, { id });
 
 const pickUserInfo = (claims: TokenClaims): UserInfo => ({
   sub: claims.sub,
@@ -42,11 +51,11 @@ const pickUserInfo = (claims: TokenClaims): UserInfo => ({
 
 export const authenticationReducer = handleActionsAsync<AuthenticationState>(
   {
-    [SET_AUTH_TOKENS]: (_state, { payload }: { payload: { accessToken: string } }) => ({
+    [SET_AUTH_TOKENS]: (_state, { payload }) => ({
       accessToken: payload.accessToken,
       userInfo: pickUserInfo(decodeToken(payload.accessToken)),
     }),
-    [SET_USER_INFO]: (state, { payload }: { payload: TokenClaims }) => ({
+    [SET_USER_INFO]: (state, { payload }) => ({
       ...state,
       userInfo: pickUserInfo(payload),
     }),

@@ -1,8 +1,8 @@
 import { secureStore } from '@/platform/storage/secureStore';
-import { REGISTER_DEVICE_ID } from '@/store/slices/app';
 import { connectionChange } from '@/store/slices/network';
 import { type Reply, startTestSession } from '../../../tests/testSession';
 import { testToken } from '../../../tests/testToken';
+import { REGISTER_DEVICE_ID } from '../device/appSlice';
 import { setAuthTokens } from './authentication';
 import { hasRefreshToken, storeRefreshToken } from './refreshTokenStore';
 import { clearUserData } from './sessionActions';

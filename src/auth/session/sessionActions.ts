@@ -4,12 +4,13 @@ import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/c
 import { debugLog } from '@/platform/reporting/debugLog';
 import { storage } from '@/platform/storage/storage';
 import { clearQuickActions } from '@/platform/system/quickActions';
+import { createAction, creatorOf } from '@/store/actions';
 import { LOGOUT_USER } from '@/store/logout';
-import { type AppState, REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '@/store/slices/app';
-import { resetChat } from '@/store/slices/chat';
 import { MODE_INIT_SELF, setInitMode } from '@/store/slices/init';
 import type { AppDispatch, AppThunk, GetState } from '@/store/types';
 import type { AccountType } from '../account/accountState';
+import { resetChat } from '../chat/chatSlice';
+import { REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '../device/appSlice';
 import { removeDevice } from '../device/deviceRegistration';
 import { getAuthenticationHelper } from './getAuthenticationHelper';
 import { clearRefreshToken } from './refreshTokenStore';
@@ -21,11 +22,8 @@ const GUIDELINES_SHOWN = 'communityGuidelinesShown';
 /** A service that doesn't answer can't keep a member signed in. */
 const DEVICE_REMOVAL_LIMIT_MS = 5000;
 
-export const updateAccountType = (payload: AccountType) => ({ type: UPDATE_ACCOUNT_TYPE, payload });
-export const registerUpdate = (payload: Pick<AppState, 'updateAvailable' | 'updateRequired'>) => ({
-  type: REGISTER_UPDATE,
-  payload,
-});
+export const updateAccountType = (payload: AccountType) => createAction(UPDATE_ACCOUNT_TYPE, payload);
+export const registerUpdate = creatorOf(REGISTER_UPDATE);
 
 const revokeToken = (accessToken: string): void => {
   const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };

@@ -4,13 +4,13 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { hasLiveChat, startChat } from '@/platform/liveChat';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { clearChatError, setConversationId } from '@/store/slices/chat';
 import { useOneAtATime } from '@/ui/controls/useOneAtATime';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
+import { clearChatError, setConversationId } from '../chat/chatSlice';
 
 /** Lets a member who can't log in talk to the club. A conversation under way has its own bubble. */
 export const PublicChatButton = () => {

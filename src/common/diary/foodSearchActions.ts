@@ -2,6 +2,7 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { correctId, Filters, getOffset } from '@/common/search/listQueries';
 import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
+import { creatorOf } from '@/store/actions';
 import {
   foodBookmarkResultsCollectionId,
   foodSearchResultsCollectionId,
@@ -22,10 +23,7 @@ export type FoodSearchExplanation = SearchExplanation & {
   changedSearchTerms?: string;
 };
 
-export const foodSeachResultExplanation = (payload: FoodSearchExplanation) => ({
-  type: plannerTypes.FOOD_SEACH_RESULT_EXPLANATION,
-  payload,
-});
+export const foodSeachResultExplanation = creatorOf(plannerTypes.FOOD_SEACH_RESULT_EXPLANATION);
 
 const DEFAULT_LIMIT = 12;
 

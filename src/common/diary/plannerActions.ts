@@ -1,20 +1,15 @@
+import { creatorOf } from '@/store/actions';
 import type { RootState } from '@/store/types';
 import { today } from './dates';
 import { plannedDayByDateSelector } from './daySelectors';
-import { type ActiveMealCategory, plannerTypes as types } from './plannerSlice';
+import { plannerTypes as types } from './plannerSlice';
 
-export const updateActiveDate = (payload: string) => ({ type: types.UPDATE_ACTIVE_PLANNED_DAY, payload });
-export const updateActiveMealCategory = (payload: ActiveMealCategory) => ({
-  type: types.UPDATE_ACTIVE_MEAL_CATEGORY,
-  payload,
-});
-export const updateItemAdded = (payload: boolean) => ({ type: types.UPDATE_ITEM_ADDED, payload });
-export const updateMaxZetModal = (payload: string) => ({ type: types.UPDATE_MAX_ZET_MODAL, payload });
-export const removeMaxZetModal = (payload: string) => ({ type: types.REMOVE_MAX_ZET_MODAL, payload });
-export const storeRecipeContentId = (payload: string | null | undefined) => ({
-  type: types.STORE_RECIPE_CONTENT_ID,
-  payload,
-});
+export const updateActiveDate = creatorOf(types.UPDATE_ACTIVE_PLANNED_DAY);
+export const updateActiveMealCategory = creatorOf(types.UPDATE_ACTIVE_MEAL_CATEGORY);
+export const updateItemAdded = creatorOf(types.UPDATE_ITEM_ADDED);
+export const updateMaxZetModal = creatorOf(types.UPDATE_MAX_ZET_MODAL);
+export const removeMaxZetModal = creatorOf(types.REMOVE_MAX_ZET_MODAL);
+export const storeRecipeContentId = creatorOf(types.STORE_RECIPE_CONTENT_ID);
 
 export const activeDateOf = (state: RootState): string => state.planner.activePlannedDay ?? today();
 

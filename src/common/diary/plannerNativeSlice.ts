@@ -1,4 +1,6 @@
-import { fieldHandlers, type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
+import { afresh, savedAs } from '@/store/savedSlices';
 import { type BannerInfo, SHOW_BANNER } from '@/ui/banner/bannerActions';
 import { iconNames } from '@/ui/icons/iconNames';
 import { colors } from '@/ui/theme/colors';
@@ -12,15 +14,37 @@ export const plannerNativeTypes = {
   SET_WEARABLE_AWARD_COMPLETE: 'plannerManageActivityActions/SET_IF_STRIDON_COMPLETE',
 } as const;
 
-export type PlannerNativeState = {
-  selectedSearchTab: number;
-  /** Null until the award check has answered. */
-  hasStridonAward: boolean | null;
-  bannerInfo: BannerInfo;
-  hasAnySavedCompletedActivities: boolean | null;
-  hasAnyCompletedActivityAwards?: string;
-  hasCompletedWearablesAward: string;
+const t = plannerNativeTypes;
+
+const noBanner: BannerInfo = {
+  localeId: '',
+  itemName: '',
+  showBanner: false,
+  color: colors.lightTone,
+  icon: iconNames.CHECKMARK,
 };
+
+const stateShape = v.object({
+  selectedSearchTab: v.number(),
+  /** Null until the award check has answered. */
+  hasStridonAward: v.nullable(v.boolean()),
+  bannerInfo: afresh(noBanner),
+  hasAnySavedCompletedActivities: v.nullable(v.boolean()),
+  hasAnyCompletedActivityAwards: v.optional(v.string()),
+  hasCompletedWearablesAward: v.string(),
+});
+export type PlannerNativeState = v.InferOutput<typeof stateShape>;
+export const savedPlannerNative = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [t.SET_SELECTED_SEARCH_TAB]: { selectedSearchTab: number };
+    [t.SET_IF_STRIDON_AWARD_AWARDED]: boolean | null;
+    [t.SET_HAS_ANY_SAVED_COMPLETED_ACTIVITIES]: boolean | null;
+    [t.SET_ANY_COMPLETED_ACTIVITY_AWARDS]: string;
+    [t.SET_WEARABLE_AWARD_COMPLETE]: string;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -29,15 +53,14 @@ declare module '@/store/rootState' {
 }
 
 const { set } = fieldHandlers<PlannerNativeState>();
-const t = plannerNativeTypes;
 
 export const plannerNativeReducer = handleActionsAsync<PlannerNativeState>(
   {
-    [t.SET_SELECTED_SEARCH_TAB]: (state, { payload }: Handled<{ selectedSearchTab: number }>) => ({
+    [t.SET_SELECTED_SEARCH_TAB]: (state, { payload }) => ({
       ...state,
       selectedSearchTab: payload.selectedSearchTab,
     }),
-    [SHOW_BANNER]: (state, { payload }: Handled<BannerInfo>) => {
+    [SHOW_BANNER]: (state, { payload }) => {
       const { localeId, itemName, showBanner, color, icon } = payload;
       return { ...state, bannerInfo: { localeId, itemName, showBanner, color, icon } };
     },
@@ -49,13 +72,7 @@ export const plannerNativeReducer = handleActionsAsync<PlannerNativeState>(
   {
     selectedSearchTab: 0,
     hasStridonAward: null,
-    bannerInfo: {
-      localeId: '',
-      itemName: '',
-      showBanner: false,
-      color: colors.lightTone,
-      icon: iconNames.CHECKMARK,
-    },
+    bannerInfo: noBanner,
     hasAnySavedCompletedActivities: null,
     hasCompletedWearablesAward: 'NoAwardGiven',
   },

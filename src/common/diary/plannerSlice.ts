@@ -1,4 +1,7 @@
-import { fieldHandlers, type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import * as v from 'valibot';
+import { creatorOf } from '@/store/actions';
+import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
+import { afresh, savedAs } from '@/store/savedSlices';
 
 export const plannerTypes = {
   UPDATE_ACTIVE_PLANNED_DAY: 'plannerFoodSummaryActions/UPDATE_ACTIVE_PLANNED_DAY',
@@ -27,38 +30,74 @@ export const plannerTypes = {
   UPDATE_CRITERIA_WARNING_MODAL: 'plannerActions/UPDATE_CRITERIA_WARNING_MODAL',
 } as const;
 
-export type ActiveMealCategory = { id: number | null; name: string | null };
-/** Why a food search answered for other words than the member typed. */
-export type SearchExplanation = { userRawSearchTerms: string; [field: string]: unknown };
+const t = plannerTypes;
 
-export type PlannerState = {
+const activeMealCategory = v.object({ id: v.nullable(v.number()), name: v.nullable(v.string()) });
+export type ActiveMealCategory = v.InferOutput<typeof activeMealCategory>;
+
+/** Why a food search answered for other words than the member typed. */
+const searchExplanation = v.looseObject({ userRawSearchTerms: v.string() });
+export type SearchExplanation = v.InferOutput<typeof searchExplanation>;
+
+const stateShape = v.object({
   /** "YYYY-MM-DD" of the day that is shown and edited. */
-  activePlannedDay: string | null;
-  summaryFirstLoad: boolean;
-  activeMealCategory: ActiveMealCategory;
-  isFoodSearchLoading: boolean;
-  isActivitySearchLoading: boolean;
-  isSummaryLoading?: boolean;
-  isSummaryLoadingHeight: boolean;
-  summaryHeight?: number;
-  isRecipeModalOpen: boolean;
-  plannerDayOffset: number;
-  plannerActiveSlide: number;
-  portion: number;
+  activePlannedDay: v.nullable(v.string()),
+  summaryFirstLoad: v.boolean(),
+  activeMealCategory,
+  isFoodSearchLoading: afresh<boolean>(false),
+  isActivitySearchLoading: afresh<boolean>(false),
+  isSummaryLoading: v.optional(afresh<boolean>(false)),
+  isSummaryLoadingHeight: afresh<boolean>(false),
+  summaryHeight: v.optional(v.number()),
+  isRecipeModalOpen: v.boolean(),
+  plannerDayOffset: v.number(),
+  plannerActiveSlide: v.number(),
+  portion: v.number(),
   /** Dates on which the member has been warned about reaching the Zet allowance. */
-  maxZetWarnings: string[];
-  itemAdded: boolean;
-  currentRecipeContentId: string | null;
-  recentActivitiesLoaded: boolean;
-  foodSeachResultExplanations: Record<string, SearchExplanation> | null;
-  awardProgressActiveWeek: number | null;
-  awardProgressLoading: boolean;
-  latestCompletedAward?: string | number;
-  hasDurationError: boolean | null;
+  maxZetWarnings: v.array(v.string()),
+  itemAdded: v.boolean(),
+  currentRecipeContentId: v.nullish(v.string()),
+  recentActivitiesLoaded: v.boolean(),
+  foodSeachResultExplanations: v.nullable(v.record(v.string(), searchExplanation)),
+  awardProgressActiveWeek: v.nullable(v.number()),
+  awardProgressLoading: afresh<boolean>(false),
+  latestCompletedAward: v.optional(v.union([v.string(), v.number()])),
+  hasDurationError: v.nullable(v.boolean()),
   /** When it was last shown, in `MOMENT_DATE_FORMAT`. */
-  awardExpiredModalDisplayed: string | null;
-  criteriaWarningModalDisplayed: string | null;
-};
+  awardExpiredModalDisplayed: v.nullable(v.string()),
+  criteriaWarningModalDisplayed: v.nullable(v.string()),
+});
+export type PlannerState = v.InferOutput<typeof stateShape>;
+export const savedPlanner = savedAs(1, stateShape);
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [t.UPDATE_ACTIVE_PLANNED_DAY]: string;
+    [t.SET_FOOD_SEARCH_LOADING]: boolean;
+    [t.SET_ACTIVITY_SEARCH_LOADING]: boolean;
+    [t.SET_RECIPE_MODAL_OPEN]: boolean;
+    [t.SET_SUMMARY_LOADING]: boolean;
+    [t.SET_SUMMARY_LOADING_HEIGHT]: boolean;
+    [t.UPDATE_PLANNER_OFFSET]: number;
+    [t.UPDATE_PLANNER_ACTIVE_SLIDE]: number;
+    [t.SET_SUMMARY_HEIGHT]: number;
+    [t.UPDATE_ACTIVE_PORTION]: number;
+    [t.UPDATE_FIRST_LOAD]: boolean;
+    [t.UPDATE_ITEM_ADDED]: boolean;
+    [t.STORE_RECIPE_CONTENT_ID]: string | null | undefined;
+    [t.SET_RECENT_ACTIVITIES_LOADED]: boolean;
+    [t.UPDATE_AWARD_PROGRESS_ACTIVE_WEEK]: number | null;
+    [t.SET_AWARD_PROGRESS_LOADING]: boolean;
+    [t.SET_LATEST_ACHIEVED_AWARD]: string | number;
+    [t.VALIDATE_DURATION]: boolean | null;
+    [t.UPDATE_AWARD_EXPIRED_MODAL]: string | null;
+    [t.UPDATE_CRITERIA_WARNING_MODAL]: string | null;
+    [t.UPDATE_ACTIVE_MEAL_CATEGORY]: ActiveMealCategory;
+    [t.UPDATE_MAX_ZET_MODAL]: string;
+    [t.REMOVE_MAX_ZET_MODAL]: string;
+    [t.FOOD_SEACH_RESULT_EXPLANATION]: SearchExplanation;
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -67,12 +106,11 @@ declare module '@/store/rootState' {
 }
 
 const { set } = fieldHandlers<PlannerState>();
-const t = plannerTypes;
 
 export const plannerReducer = handleActionsAsync<PlannerState>(
   {
     [t.UPDATE_ACTIVE_PLANNED_DAY]: set('activePlannedDay'),
-    [t.UPDATE_ACTIVE_MEAL_CATEGORY]: (state, { payload }: Handled<ActiveMealCategory>) => ({
+    [t.UPDATE_ACTIVE_MEAL_CATEGORY]: (state, { payload }) => ({
       ...state,
       activeMealCategory: { id: payload.id, name: payload.name },
     }),
@@ -86,17 +124,17 @@ export const plannerReducer = handleActionsAsync<PlannerState>(
     [t.SET_SUMMARY_HEIGHT]: set('summaryHeight'),
     [t.UPDATE_ACTIVE_PORTION]: set('portion'),
     [t.UPDATE_FIRST_LOAD]: set('summaryFirstLoad'),
-    [t.UPDATE_MAX_ZET_MODAL]: (state, { payload }: Handled<string>) => ({
+    [t.UPDATE_MAX_ZET_MODAL]: (state, { payload }) => ({
       ...state,
       maxZetWarnings: [...state.maxZetWarnings, payload],
     }),
-    [t.REMOVE_MAX_ZET_MODAL]: (state, { payload }: Handled<string>) => ({
+    [t.REMOVE_MAX_ZET_MODAL]: (state, { payload }) => ({
       ...state,
       maxZetWarnings: state.maxZetWarnings.filter((date) => date !== payload),
     }),
     [t.UPDATE_ITEM_ADDED]: set('itemAdded'),
     [t.STORE_RECIPE_CONTENT_ID]: set('currentRecipeContentId'),
-    [t.FOOD_SEACH_RESULT_EXPLANATION]: (state, { payload }: Handled<SearchExplanation>) => ({
+    [t.FOOD_SEACH_RESULT_EXPLANATION]: (state, { payload }) => ({
       ...state,
       foodSeachResultExplanations: {
         ...state.foodSeachResultExplanations,
@@ -135,11 +173,5 @@ export const plannerReducer = handleActionsAsync<PlannerState>(
   },
 );
 
-export const setActivitySearchLoading = (payload: boolean) => ({
-  type: t.SET_ACTIVITY_SEARCH_LOADING,
-  payload,
-});
-export const setRecentActivitiesLoaded = (payload: boolean) => ({
-  type: t.SET_RECENT_ACTIVITIES_LOADED,
-  payload,
-});
+export const setActivitySearchLoading = creatorOf(t.SET_ACTIVITY_SEARCH_LOADING);
+export const setRecentActivitiesLoaded = creatorOf(t.SET_RECENT_ACTIVITIES_LOADED);

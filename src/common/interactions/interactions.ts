@@ -1,4 +1,5 @@
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import type { Handled } from '@/store/actions';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { isResolvedAsyncAction } from '@/store/promiseActions';
 import type { Reducer } from '@/store/types';
 
@@ -12,6 +13,14 @@ type PendingInteraction = { action: string; id: SubjectId };
 /** One kind of interaction: what the member has done, and what is on its way. */
 type InteractionEntry = { done: SubjectId[]; pending: PendingInteraction[] };
 export type InteractionsState = { loadedInitial: boolean; interactions: Record<string, InteractionEntry> };
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [ADD_INTERACTION]: Promise<unknown>;
+    [REMOVE_INTERACTION]: Promise<unknown>;
+    [ADD_INTERACTIONS]: { interactions: SubjectId[] };
+  }
+}
 
 declare module '@/store/rootState' {
   interface RootState {
@@ -37,14 +46,14 @@ const settle = (state: InteractionEntry, action: Handled<unknown>): InteractionE
 
 const kindReducer = handleActionsAsync<InteractionEntry>(
   {
-    [ADD_INTERACTIONS]: (state, { payload }: Handled<{ interactions: SubjectId[] }>) => ({
+    [ADD_INTERACTIONS]: (state, { payload }) => ({
       ...state,
       done: [...state.done, ...payload.interactions],
     }),
     [ADD_INTERACTION]: {
       pending: start,
       rejected: settle,
-      resolved: (state, action: Handled<unknown>) => ({
+      resolved: (state, action) => ({
         ...settle(state, action),
         done: [...new Set([...state.done, ...idsOf(action)])],
       }),
@@ -52,7 +61,7 @@ const kindReducer = handleActionsAsync<InteractionEntry>(
     [REMOVE_INTERACTION]: {
       pending: start,
       rejected: settle,
-      resolved: (state, action: Handled<unknown>) => ({
+      resolved: (state, action) => ({
         ...settle(state, action),
         done: state.done.filter((id) => !idsOf(action).includes(id)),
       }),

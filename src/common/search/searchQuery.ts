@@ -1,5 +1,6 @@
+import { creatorOf } from '@/store/actions';
 import { postTypes, sortOrders } from '@/store/collections/queryTables';
-import { type Handled, handleActionsAsync } from '@/store/handleActionsAsync';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 
 export const UPDATE_SEARCH_QUERY = 'searchQueryActions/UPDATE_SEARCH_QUERY';
 
@@ -26,6 +27,12 @@ export type SearchQuery = {
 };
 export type SearchQueryState = { queries: Partial<Record<SearchType, SearchQuery>> };
 
+declare module '@/store/actions' {
+  interface Payloads {
+    [UPDATE_SEARCH_QUERY]: { query?: SearchQuery | null; type: SearchType };
+  }
+}
+
 declare module '@/store/rootState' {
   interface RootState {
     searchQuery: SearchQueryState;
@@ -33,19 +40,15 @@ declare module '@/store/rootState' {
 }
 
 /** Replaces the whole query of a kind of search. */
-export const updateSearchQuery = (payload: { query?: SearchQuery | null; type: SearchType }) => ({
-  type: UPDATE_SEARCH_QUERY,
-  payload,
-});
+export const updateSearchQuery = creatorOf(UPDATE_SEARCH_QUERY);
 
 const newest = { query: null, sort: sortOrders.NEWEST };
 
 export const searchQueryReducer = handleActionsAsync<SearchQueryState>(
   {
-    [UPDATE_SEARCH_QUERY]: (
-      state,
-      { payload: { query, type } }: Handled<{ query?: SearchQuery | null; type: SearchType }>,
-    ) => ({ queries: { ...state.queries, [type]: { ...query, tags: query?.tags || undefined } } }),
+    [UPDATE_SEARCH_QUERY]: (state, { payload: { query, type } }) => ({
+      queries: { ...state.queries, [type]: { ...query, tags: query?.tags || undefined } },
+    }),
   },
   {
     queries: {

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { viewReducer } from '@/app/store';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { serviceRegistry } from '@/gateway/serviceRegistry';
-import { viewReducer } from '@/store/view/view';
 import { createTestStore } from '../../../tests/testStore';
 import type { NutritionalInfo } from './records';
 import { useEstimates } from './useEstimates';

@@ -2,23 +2,20 @@ import { createSelector } from 'reselect';
 import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
+import { creatorOf } from '@/store/actions';
 import { collectionIds } from '@/store/collections/collectionIds';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
 import type { NutritionalInfo, ZerofoodOption, ZetsEstimate } from './records';
+import { ADD_ZETS_ESTIMATE, ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO } from './zetsEstimatorSlice';
 
 const GET_ALLOWANCES = 'zetsEstimatorActions/GET_ALLOWANCES';
 const GET_ZETS_ESTIMATE = 'zetsEstimatorActions/GET_ZETS_ESTIMATE';
-const ADD_ZETS_ESTIMATE = 'zetsEstimatorActions/ADD_ZETS_ESTIMATE';
-const ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO = 'zetsEstimatorActions/ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO';
 
 const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
 
-export const addZetsEstimate = (payload: ZetsEstimate) => ({ type: ADD_ZETS_ESTIMATE, payload });
-export const addZetsEstimatorNutritionalInfo = (payload: NutritionalInfo) => ({
-  type: ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO,
-  payload,
-});
+export const addZetsEstimate = creatorOf(ADD_ZETS_ESTIMATE);
+export const addZetsEstimatorNutritionalInfo = creatorOf(ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO);
 
 export const getZerofoodAllowance = () =>
   apiGetCollection(

@@ -21,7 +21,7 @@ export const getFoodByBarcode =
           GET_SEARCH_FOOD,
           gatewayIds.GATEWAY_FOOD_AUTH,
           '/search/food',
-          foodPlannerResultsCollectionId(request),
+          foodPlannerResultsCollectionId({}),
           {},
           {
             requestData: request,

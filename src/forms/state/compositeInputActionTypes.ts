@@ -1,3 +1,4 @@
+import { createAction } from '@/store/actions';
 import type { CompositeInputFormatterName } from '../tables/compositeInputs';
 import type { FieldErrors } from './enhancedFormActionTypes';
 
@@ -7,21 +8,21 @@ export const COMPOSITE_VALIDATION_ERRORS = 'compositeInputActions/COMPOSITE_VALI
 
 export type CompositeInputRecord = { formatter: CompositeInputFormatterName; composeOn: string | null };
 
-export const registerCompositeInput = (form: string, field: string, payload: CompositeInputRecord) => ({
-  type: REGISTER_COMPOSITE_INPUT,
-  payload,
-  meta: { form, field },
-});
+declare module '@/store/actions' {
+  interface Payloads {
+    [REGISTER_COMPOSITE_INPUT]: CompositeInputRecord;
+    [UNREGISTER_COMPOSITE_INPUT]: undefined;
+    [COMPOSITE_VALIDATION_ERRORS]: CompositeErrors;
+  }
+}
 
-export const unregisterCompositeInput = (form: string, field: string) => ({
-  type: UNREGISTER_COMPOSITE_INPUT,
-  meta: { form, field },
-});
+export const registerCompositeInput = (form: string, field: string, payload: CompositeInputRecord) =>
+  createAction(REGISTER_COMPOSITE_INPUT, payload, { form, field });
+
+export const unregisterCompositeInput = (form: string, field: string) =>
+  createAction(UNREGISTER_COMPOSITE_INPUT, undefined, { form, field });
 
 export type CompositeErrors = { fieldHasError: Record<string, boolean>; errors: FieldErrors };
 
-export const compositeValidationErrors = (form: string, payload: CompositeErrors) => ({
-  type: COMPOSITE_VALIDATION_ERRORS,
-  payload,
-  meta: { form },
-});
+export const compositeValidationErrors = (form: string, payload: CompositeErrors) =>
+  createAction(COMPOSITE_VALIDATION_ERRORS, payload, { form });

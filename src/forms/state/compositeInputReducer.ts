@@ -1,4 +1,4 @@
-import type { StoreAction } from '@/store/types';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 import {
   type CompositeInputRecord,
   REGISTER_COMPOSITE_INPUT,
@@ -8,19 +8,16 @@ import {
 /** The composite inputs on screen, by form and field. */
 export type CompositeInputState = Record<string, Record<string, CompositeInputRecord> | undefined>;
 
-export const compositeInputReducer = (
-  state: CompositeInputState = {},
-  { type, payload, meta }: StoreAction,
-): CompositeInputState => {
-  const { form = '', field = '' } = meta ?? {};
-  switch (type) {
-    case REGISTER_COMPOSITE_INPUT:
-      return { ...state, [form]: { ...state[form], [field]: payload as CompositeInputRecord } };
-    case UNREGISTER_COMPOSITE_INPUT: {
+export const compositeInputReducer = handleActionsAsync<CompositeInputState>(
+  {
+    [REGISTER_COMPOSITE_INPUT]: (state, { payload, meta: { form = '', field = '' } = {} }) => ({
+      ...state,
+      [form]: { ...state[form], [field]: payload },
+    }),
+    [UNREGISTER_COMPOSITE_INPUT]: (state, { meta: { form = '', field = '' } = {} }) => {
       const { [field]: _gone, ...others } = state[form] ?? {};
       return { ...state, [form]: others };
-    }
-    default:
-      return state;
-  }
-};
+    },
+  },
+  {},
+);

@@ -1,3 +1,4 @@
+import { createAction } from '@/store/actions';
 import type { FieldError, FieldMessage } from '@/ui/inputs/fieldProps';
 import type { FormValidationConfig, ValidateOnEvent } from '../rules/types';
 
@@ -19,6 +20,17 @@ export type SubmitErrors = {
   generalErrorCode?: string | null;
 };
 
+declare module '@/store/actions' {
+  interface Payloads {
+    [VALIDATE_FORM]: Promise<{ errors: FieldErrors }>;
+    [REGISTER_FORM]: { validateOn: ValidateOn };
+    [DESTROY_ENHANCED_FORM]: Record<string, never>;
+    [FORM_SHOULD_VALIDATE]: { fields: string[] };
+    [CLEAR_VALIDATION]: { fields?: string | string[] };
+    [HANDLE_SUBMIT_ERRORS]: SubmitErrors;
+  }
+}
+
 const fieldsByEvent = (config: FormValidationConfig): ValidateOn => {
   const validateOn: ValidateOn = {};
   for (const [field, { validateOn: events = [] }] of Object.entries(config)) {
@@ -27,34 +39,18 @@ const fieldsByEvent = (config: FormValidationConfig): ValidateOn => {
   return validateOn;
 };
 
-export const registerForm = (form: string, config: FormValidationConfig = {}, wizardName?: string) => ({
-  type: REGISTER_FORM,
-  payload: { validateOn: fieldsByEvent(config) },
-  meta: { form, wizardName },
-});
+export const registerForm = (form: string, config: FormValidationConfig = {}, wizardName?: string) =>
+  createAction(REGISTER_FORM, { validateOn: fieldsByEvent(config) }, { form, wizardName });
 
 /** Marks fields as waiting for validation by the screen that holds the form's rules. */
-export const formShouldValidate = (form: string, fields: string[]) => ({
-  type: FORM_SHOULD_VALIDATE,
-  payload: { fields },
-  meta: { form },
-});
+export const formShouldValidate = (form: string, fields: string[]) =>
+  createAction(FORM_SHOULD_VALIDATE, { fields }, { form });
 
 /** Forgets the errors of the fields, or of the whole form with its general error. */
-export const clearValidation = (form: string, fields?: string | string[]) => ({
-  type: CLEAR_VALIDATION,
-  payload: { fields },
-  meta: { form },
-});
+export const clearValidation = (form: string, fields?: string | string[]) =>
+  createAction(CLEAR_VALIDATION, { fields }, { form });
 
-export const submitErrors = (form: string, payload: SubmitErrors) => ({
-  type: HANDLE_SUBMIT_ERRORS,
-  payload,
-  meta: { form },
-});
+export const submitErrors = (form: string, payload: SubmitErrors) =>
+  createAction(HANDLE_SUBMIT_ERRORS, payload, { form });
 
-export const destroyEnhancedForm = (form: string) => ({
-  type: DESTROY_ENHANCED_FORM,
-  payload: {},
-  meta: { form },
-});
+export const destroyEnhancedForm = (form: string) => createAction(DESTROY_ENHANCED_FORM, {}, { form });

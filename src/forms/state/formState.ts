@@ -1,3 +1,5 @@
+import { createAction } from '@/store/actions';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 import type { StoreAction } from '@/store/types';
 import type { FormValues } from '../rules/types';
 import { getIn, removeIn, setIn } from './fieldPath';
@@ -43,21 +45,26 @@ export const formActionTypes = {
 
 const types = formActionTypes;
 
-const formAction = (type: string) => (form: string) => ({ type, meta: { form } });
-const fieldAction = (type: string) => (form: string, field: string) => ({ type, meta: { form, field } });
+type WithoutPayload = (typeof types)[Exclude<keyof typeof types, 'INITIALIZE' | 'CHANGE' | 'STOP_SUBMIT'>];
+
+declare module '@/store/actions' {
+  interface Payloads extends Record<WithoutPayload, undefined> {
+    [types.INITIALIZE]: { values: FormValues; keepDirty: boolean };
+    [types.CHANGE]: unknown;
+    [types.STOP_SUBMIT]: string | undefined;
+  }
+}
+
+const formAction = (type: WithoutPayload) => (form: string) => createAction(type, undefined, { form });
+const fieldAction = (type: WithoutPayload) => (form: string, field: string) =>
+  createAction(type, undefined, { form, field });
 
 /** Replaces the values and what a reset goes back to. `keepDirty` spares the fields edited since. */
-export const initializeForm = (form: string, values: FormValues, keepDirty = false) => ({
-  type: types.INITIALIZE,
-  payload: { values, keepDirty },
-  meta: { form },
-});
+export const initializeForm = (form: string, values: FormValues, keepDirty = false) =>
+  createAction(types.INITIALIZE, { values, keepDirty }, { form });
 
-export const changeField = (form: string, field: string, value: unknown) => ({
-  type: types.CHANGE,
-  payload: value,
-  meta: { form, field },
-});
+export const changeField = (form: string, field: string, value: unknown) =>
+  createAction(types.CHANGE, value, { form, field });
 
 export const blurField = fieldAction(types.BLUR);
 export const focusField = fieldAction(types.FOCUS);
@@ -68,11 +75,7 @@ export const destroyForm = formAction(types.DESTROY);
 export const registerField = fieldAction(types.REGISTER_FIELD);
 export const unregisterField = fieldAction(types.UNREGISTER_FIELD);
 export const startSubmit = formAction(types.START_SUBMIT);
-export const stopSubmit = (form: string, error?: string) => ({
-  type: types.STOP_SUBMIT,
-  payload: error,
-  meta: { form },
-});
+export const stopSubmit = (form: string, error?: string) => createAction(types.STOP_SUBMIT, error, { form });
 export const setSubmitSucceeded = formAction(types.SUBMIT_SUCCEEDED);
 export const setSubmitFailed = formAction(types.SUBMIT_FAILED);
 
@@ -112,43 +115,39 @@ const countField = (entry: FormEntry, field: string, change: 1 | -1): FormEntry 
 /** These may be the first word of a form; the others mean nothing to a form that is gone. */
 const opening: string[] = [types.INITIALIZE, types.CHANGE, types.REGISTER_FIELD];
 
-const reduceEntry = (entry: FormEntry, { type, payload, meta }: StoreAction): FormEntry => {
-  const field = meta?.field ?? '';
-  switch (type) {
-    case types.INITIALIZE: {
-      const { values, keepDirty } = payload as { values: FormValues; keepDirty: boolean };
-      return initialize(entry, values, keepDirty);
-    }
-    case types.CHANGE: {
+const fieldOf = ({ meta }: StoreAction) => meta?.field ?? '';
+
+const reduceEntry = handleActionsAsync<FormEntry>(
+  {
+    [types.INITIALIZE]: (entry, { payload }) => initialize(entry, payload.values, payload.keepDirty),
+    [types.CHANGE]: (entry, action) => {
+      const field = fieldOf(action);
       // An emptied field that began without a value is as if it had never been touched.
-      const value = payload === '' && getIn(entry.initial, field) === undefined ? undefined : payload;
+      const value =
+        action.payload === '' && getIn(entry.initial, field) === undefined ? undefined : action.payload;
       if (getIn(entry.values, field) === value) return entry;
       return { ...entry, values: put(entry.values, field, value) };
-    }
-    case types.BLUR:
-      return { ...entry, active: undefined, touched: { ...entry.touched, [field]: true } };
-    case types.FOCUS:
-      return { ...entry, active: field };
-    case types.RESET:
-      return initialize(entry, entry.initial, false);
-    case types.RESET_SECTION:
-      return { ...entry, values: put(entry.values, field, getIn(entry.initial, field)) };
-    case types.REGISTER_FIELD:
-      return countField(entry, field, 1);
-    case types.UNREGISTER_FIELD:
-      return countField(entry, field, -1);
-    case types.START_SUBMIT:
-      return { ...entry, submitting: true };
-    case types.STOP_SUBMIT:
-      return { ...entry, submitting: false, error: payload as string | undefined };
-    case types.SUBMIT_SUCCEEDED:
-      return { ...entry, submitSucceeded: true, submitFailed: false };
-    case types.SUBMIT_FAILED:
-      return { ...entry, submitSucceeded: false, submitFailed: true };
-    default:
-      return entry;
-  }
-};
+    },
+    [types.BLUR]: (entry, action) => ({
+      ...entry,
+      active: undefined,
+      touched: { ...entry.touched, [fieldOf(action)]: true },
+    }),
+    [types.FOCUS]: (entry, action) => ({ ...entry, active: fieldOf(action) }),
+    [types.RESET]: (entry) => initialize(entry, entry.initial, false),
+    [types.RESET_SECTION]: (entry, action) => ({
+      ...entry,
+      values: put(entry.values, fieldOf(action), getIn(entry.initial, fieldOf(action))),
+    }),
+    [types.REGISTER_FIELD]: (entry, action) => countField(entry, fieldOf(action), 1),
+    [types.UNREGISTER_FIELD]: (entry, action) => countField(entry, fieldOf(action), -1),
+    [types.START_SUBMIT]: (entry) => ({ ...entry, submitting: true }),
+    [types.STOP_SUBMIT]: (entry, { payload }) => ({ ...entry, submitting: false, error: payload }),
+    [types.SUBMIT_SUCCEEDED]: (entry) => ({ ...entry, submitSucceeded: true, submitFailed: false }),
+    [types.SUBMIT_FAILED]: (entry) => ({ ...entry, submitSucceeded: false, submitFailed: true }),
+  },
+  newEntry,
+);
 
 export const formReducer = (state: FormState = {}, action: StoreAction): FormState => {
   const form = action.meta?.form;

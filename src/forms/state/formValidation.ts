@@ -1,3 +1,4 @@
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 import type { StoreAction } from '@/store/types';
 import type { FieldMessage } from '@/ui/inputs/fieldProps';
 import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '../tables/compositeInputs';
@@ -9,7 +10,6 @@ import {
   FORM_SHOULD_VALIDATE,
   HANDLE_SUBMIT_ERRORS,
   REGISTER_FORM,
-  type SubmitErrors,
   VALIDATE_FORM,
   type ValidateOn,
 } from './enhancedFormActionTypes';
@@ -71,17 +71,7 @@ const endRun = (
   };
 };
 
-const validate = (entry: ValidationEntry, { payload, error, meta }: StoreAction): ValidationEntry => {
-  const { fields, startTime, isFulfilled } = meta as unknown as {
-    fields: string[];
-    startTime: number;
-    isFulfilled: boolean;
-  };
-  if (error) return entry;
-  return isFulfilled
-    ? endRun(entry, fields, startTime, (payload as { errors: FieldErrors }).errors)
-    : startRun(entry, fields, startTime);
-};
+const runOf = ({ meta }: StoreAction) => meta as { fields: string[]; startTime: number };
 
 const compositeErrors = (
   entry: ValidationEntry,
@@ -116,24 +106,24 @@ const clear = (entry: ValidationEntry, fields?: string | string[]): ValidationEn
   };
 };
 
-const transitions: Record<string, (entry: ValidationEntry, action: StoreAction) => ValidationEntry> = {
-  [REGISTER_FORM]: (entry, { payload }) => ({
-    ...entry,
-    validateOn: (payload as { validateOn: ValidateOn }).validateOn,
-  }),
-  [FORM_SHOULD_VALIDATE]: (entry, { payload }) => ({
-    ...entry,
-    shouldValidate: [...(payload as { fields: string[] }).fields],
-  }),
-  [VALIDATE_FORM]: validate,
-  [HANDLE_SUBMIT_ERRORS]: (entry, { payload }) => {
-    const { errors, generalError = null, generalErrorCode = null } = payload as SubmitErrors;
-    return { ...entry, errors, validated: Object.keys(errors), generalError, generalErrorCode };
+const entryReducer = handleActionsAsync<ValidationEntry>(
+  {
+    [REGISTER_FORM]: (entry, { payload }) => ({ ...entry, validateOn: payload.validateOn }),
+    [FORM_SHOULD_VALIDATE]: (entry, { payload }) => ({ ...entry, shouldValidate: [...payload.fields] }),
+    [VALIDATE_FORM]: {
+      pending: (entry, action) => startRun(entry, runOf(action).fields, runOf(action).startTime),
+      resolved: (entry, action) =>
+        endRun(entry, runOf(action).fields, runOf(action).startTime, action.payload.errors),
+    },
+    [HANDLE_SUBMIT_ERRORS]: (entry, { payload }) => {
+      const { errors, generalError = null, generalErrorCode = null } = payload;
+      return { ...entry, errors, validated: Object.keys(errors), generalError, generalErrorCode };
+    },
+    [COMPOSITE_VALIDATION_ERRORS]: (entry, { payload }) => compositeErrors(entry, payload),
+    [CLEAR_VALIDATION]: (entry, { payload }) => clear(entry, payload.fields),
   },
-  [COMPOSITE_VALIDATION_ERRORS]: (entry, { payload }) => compositeErrors(entry, payload as CompositeErrors),
-  [CLEAR_VALIDATION]: (entry, { payload }) =>
-    clear(entry, (payload as { fields?: string | string[] }).fields),
-};
+  newEntry,
+);
 
 export const formValidation = (state: ValidationState = {}, action: StoreAction): ValidationState => {
   const form = action.meta?.form;
@@ -142,9 +132,7 @@ export const formValidation = (state: ValidationState = {}, action: StoreAction)
     const { [form]: _destroyed, ...others } = state;
     return others;
   }
-  const transition = transitions[action.type];
-  if (!transition) return state;
   const entry = state[form] ?? newEntry;
-  const next = transition(entry, action);
-  return next === state[form] ? state : { ...state, [form]: next };
+  const next = entryReducer(entry, action);
+  return next === entry ? state : { ...state, [form]: next };
 };

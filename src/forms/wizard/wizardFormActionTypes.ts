@@ -1,3 +1,4 @@
+import { createAction } from '@/store/actions';
 import type { FormValues } from '../rules/types';
 
 export const REGISTER_WIZARD_FORM = 'wizardFormActions/REGISTER_WIZARD_FORM';
@@ -19,31 +20,32 @@ export type WizardStep = {
   [setting: string]: unknown;
 };
 
-export const registerWizardForm = (wizardName: string, steps: WizardStep[]) => ({
-  type: REGISTER_WIZARD_FORM,
-  payload: { steps },
-  meta: { wizardName },
-});
+declare module '@/store/actions' {
+  interface Payloads {
+    [REGISTER_WIZARD_FORM]: { steps: WizardStep[] };
+    [WIZARD_GOTO_STEP]: { newStepIndex: number };
+    [DESTROY_WIZARD_FORM]: undefined;
+    [WIZARD_STEP_SUBMIT]: { stepIndex: number; formValues: FormValues };
+    [WIZARD_STEP_MOUNT]: { stepIndex: number };
+    [SUBMIT_WIZARD_FORM]: Promise<unknown>;
+    [TRIGGER_WIZARD_FORM_SUBMIT]: undefined;
+  }
+}
 
-export const wizardGotoStep = (wizardName: string, newStepIndex: number) => ({
-  type: WIZARD_GOTO_STEP,
-  payload: { newStepIndex },
-  meta: { wizardName },
-});
+export const registerWizardForm = (wizardName: string, steps: WizardStep[]) =>
+  createAction(REGISTER_WIZARD_FORM, { steps }, { wizardName });
 
-export const wizardStepMounted = (form: string, wizardName: string, stepIndex: number) => ({
-  type: WIZARD_STEP_MOUNT,
-  payload: { stepIndex },
-  meta: { form, wizardName },
-});
+export const wizardGotoStep = (wizardName: string, newStepIndex: number) =>
+  createAction(WIZARD_GOTO_STEP, { newStepIndex }, { wizardName });
+
+export const wizardStepMounted = (form: string, wizardName: string, stepIndex: number) =>
+  createAction(WIZARD_STEP_MOUNT, { stepIndex }, { form, wizardName });
 
 export const wizardStepSubmitted = (
   wizardName: string,
   form: string | undefined,
   payload: { stepIndex: number; formValues: FormValues },
-) => ({ type: WIZARD_STEP_SUBMIT, payload, meta: { wizardName, form } });
+) => createAction(WIZARD_STEP_SUBMIT, payload, { wizardName, form });
 
-export const triggerWizardFormSubmit = (wizardName: string) => ({
-  type: TRIGGER_WIZARD_FORM_SUBMIT,
-  meta: { wizardName },
-});
+export const triggerWizardFormSubmit = (wizardName: string) =>
+  createAction(TRIGGER_WIZARD_FORM_SUBMIT, undefined, { wizardName });

@@ -1,3 +1,5 @@
+import { isAction } from '@/store/actions';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 import type { StoreAction } from '@/store/types';
 import type { FieldMessage } from '@/ui/inputs/fieldProps';
 import type { FormValues } from '../rules/types';
@@ -28,38 +30,31 @@ const changeStep = (entry: WizardEntry, stepIndex: number, changes: Partial<Wiza
   steps: entry.steps.map((step, index) => (index === stepIndex ? { ...step, ...changes } : step)),
 });
 
-const reduceEntry = (entry: WizardEntry, { type, payload, error, meta }: StoreAction): WizardEntry => {
-  switch (type) {
-    case WIZARD_GOTO_STEP:
-      return { ...entry, activeStepIndex: (payload as { newStepIndex: number }).newStepIndex };
-    case WIZARD_STEP_MOUNT:
-      return changeStep(entry, (payload as { stepIndex: number }).stepIndex, { form: meta?.form });
-    case WIZARD_STEP_SUBMIT: {
-      const { stepIndex, formValues } = payload as { stepIndex: number; formValues: FormValues };
-      const submitted = { submitted: true, submittedKeys: Object.keys(formValues) };
-      return {
-        ...changeStep(entry, stepIndex, submitted),
-        submittedValues: { ...entry.submittedValues, ...formValues },
-      };
-    }
-    case TRIGGER_WIZARD_FORM_SUBMIT:
-      return { ...entry, submitRequests: entry.submitRequests + 1 };
-    case SUBMIT_WIZARD_FORM: {
+const newEntry: WizardEntry = { steps: [], activeStepIndex: null, submittedValues: {}, submitRequests: 0 };
+
+const reduceEntry = handleActionsAsync<WizardEntry>(
+  {
+    [WIZARD_GOTO_STEP]: (entry, { payload }) => ({ ...entry, activeStepIndex: payload.newStepIndex }),
+    [WIZARD_STEP_MOUNT]: (entry, { payload, meta }) =>
+      changeStep(entry, payload.stepIndex, { form: meta?.form }),
+    [WIZARD_STEP_SUBMIT]: (entry, { payload: { stepIndex, formValues } }) => ({
+      ...changeStep(entry, stepIndex, { submitted: true, submittedKeys: Object.keys(formValues) }),
+      submittedValues: { ...entry.submittedValues, ...formValues },
+    }),
+    [TRIGGER_WIZARD_FORM_SUBMIT]: (entry) => ({ ...entry, submitRequests: entry.submitRequests + 1 }),
+    [SUBMIT_WIZARD_FORM]: (entry, { payload, error }) => {
       const failure = error ? (payload as { error?: { message?: FieldMessage } } | undefined) : undefined;
       return { ...entry, generalError: failure?.error?.message };
-    }
-    default:
-      return entry;
-  }
-};
+    },
+  },
+  newEntry,
+);
 
 export const wizardReducer = (state: WizardState = {}, action: StoreAction): WizardState => {
   const wizardName = action.meta?.wizardName as string | undefined;
   if (!wizardName) return state;
-  if (action.type === REGISTER_WIZARD_FORM) {
-    const { steps } = action.payload as { steps: WizardStep[] };
-    const entry = { steps, activeStepIndex: null, submittedValues: {}, submitRequests: 0 };
-    return { ...state, [wizardName]: entry };
+  if (isAction(action, REGISTER_WIZARD_FORM)) {
+    return { ...state, [wizardName]: { ...newEntry, steps: action.payload.steps } };
   }
   if (action.type === DESTROY_WIZARD_FORM) {
     const { [wizardName]: _destroyed, ...others } = state;

@@ -1,6 +1,6 @@
+import type { Action, Payloads } from '../actions';
 import type { EntityId, EntityRef } from '../entities/entityActions';
 import type { EntityType } from '../entities/entityTypes';
-import type { StoreAction } from '../types';
 import type { CollectionRecord, Hole, PaginationRecord } from './collectionReducer';
 
 export const COLLECTION_CLEAR_ALL = 'collectionActions/CLEAR_ALL';
@@ -41,11 +41,15 @@ export type CollectionPayloads = {
   [COLLECTION_SET_PAGINATION]: Partial<PaginationRecord>;
 };
 
+declare module '../actions' {
+  interface Payloads extends CollectionPayloads {}
+}
+
 export const collectionAction = <T extends keyof CollectionPayloads>(
   type: T,
   collectionId: string,
-  payload: CollectionPayloads[T],
-) => ({ type, payload, meta: { [META_PROP_COLLECTION]: collectionId } }) satisfies StoreAction;
+  payload: Payloads[T],
+) => ({ type, payload, meta: { [META_PROP_COLLECTION]: collectionId } }) as unknown as Action<T>;
 
 export const collectionClearAll = (collectionId: string) =>
   collectionAction(COLLECTION_CLEAR_ALL, collectionId, undefined);

@@ -2,15 +2,13 @@ import { collectionViewIds } from './collectionViewIds';
 
 export const COLLECTION_WILDCARD = '*';
 
-type IdParameters = Record<string, unknown>;
-
 /**
  * Ids of lists that exist once per set of parameters. Without parameters the id addresses every list of
- * the name (and of longer names that begin with it).
+ * the name (and of longer names that begin with it). A whole query may be handed over: only the keys count.
  */
 export const parameterizedCollectionId =
-  (name: string, keys: readonly string[]) =>
-  (parameters?: IdParameters | null): string =>
+  <Key extends string>(name: string, keys: readonly Key[]) =>
+  (parameters?: Partial<Record<Key, unknown>> | null): string =>
     parameters
       ? `${name}[${keys.map((key) => (parameters[key] ? String(parameters[key]) : '')).join('&')}]`
       : name + COLLECTION_WILDCARD;

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
+import { createAction, isAction } from '../actions';
 import type { Entity } from '../entities/entityActions';
-import type { Reducer, RootState, StoreAction } from '../types';
+import type { Reducer, RootState } from '../types';
 import { META_PROP_PAGINATION_VIEW } from './collectionActions';
 import { paginationTypes } from './collectionReducer';
 import { makeCollectionSelector, type RefWithData } from './collectionSelector';
@@ -12,21 +13,23 @@ const SHOW_WINDOW = 'paginationViewActions/SHOW_WINDOW';
 export type PaginationView = { collection: string; offset: number; limit: number };
 export type PaginationViewsState = Partial<Record<CollectionViewId, PaginationView>>;
 
+declare module '../actions' {
+  interface Payloads {
+    [SHOW_WINDOW]: PaginationView & { extend: boolean };
+  }
+}
+
 /** With `extend`, a later page widens the window up to its own end; any other page becomes the window. */
 export const showWindow = (target: CollectionViewId, page: PaginationView, extend: boolean) =>
-  ({
-    type: SHOW_WINDOW,
-    payload: { ...page, extend },
-    meta: { [META_PROP_PAGINATION_VIEW]: target },
-  }) satisfies StoreAction;
+  createAction(SHOW_WINDOW, { ...page, extend }, { [META_PROP_PAGINATION_VIEW]: target });
 
 const initialState: PaginationViewsState = {};
 
 export const paginationViewsReducer: Reducer<PaginationViewsState> = (state = initialState, action) => {
   const target = action.meta?.[META_PROP_PAGINATION_VIEW] as CollectionViewId | undefined;
-  if (!target || action.type !== SHOW_WINDOW) return state;
+  if (!target || !isAction(action, SHOW_WINDOW)) return state;
 
-  const { extend, ...page } = action.payload as PaginationView & { extend: boolean };
+  const { extend, ...page } = action.payload;
   const held = state[target];
   const heldEnd = held ? held.offset + held.limit : 0;
   const continues = extend && held?.collection === page.collection && page.offset > held.offset;

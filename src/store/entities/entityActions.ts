@@ -1,4 +1,4 @@
-import type { StoreAction } from '../types';
+import { createAction } from '../actions';
 import type { EntityType } from './entityTypes';
 
 export const SET_ENTITY = 'entityActions/SET_ENTITY';
@@ -21,34 +21,40 @@ export type EntityRef = { type: EntityType; id: EntityId };
 /** True lays the new fields over the stored ones, false replaces the record, a function decides itself. */
 export type Merge = boolean | ((existing: Entity, data: Entity) => Entity);
 
+declare module '../actions' {
+  interface Payloads {
+    [SET_ENTITY]: { data: Entity | null; merge: Merge };
+    [UPDATE_ENTITIES]: { data: Record<string, unknown> };
+    [ADD_ENTITIES]: Partial<Record<EntityType, EntityMap>>;
+    [ADD_ENTITIES_OF_TYPE]: EntityMap;
+    [REMOVE_ENTITIES]: EntityId[];
+    [SET_ENTITY_VIEW_REF]: EntityRef;
+  }
+}
+
 /** Null in place of a record empties it: lists that still name it skip it. */
 export const setEntity = (
   entityType: EntityType,
   entityId: EntityId,
   data: Entity | null,
   merge: Merge = false,
-) => ({ type: SET_ENTITY, payload: { data, merge }, meta: { entityType, entityId } }) satisfies StoreAction;
+) => createAction(SET_ENTITY, { data, merge }, { entityType, entityId });
 
 /** Lays fields over every record of a kind, or over those that have the predicate's values. */
 export const updateEntities = (
   entityType: EntityType,
   data: Record<string, unknown>,
   predicate: Record<string, unknown> | null = null,
-) => ({ type: UPDATE_ENTITIES, payload: { data }, meta: { entityType, predicate } }) satisfies StoreAction;
+) => createAction(UPDATE_ENTITIES, { data }, { entityType, predicate });
 
-export const addEntities = (map: Partial<Record<EntityType, EntityMap>>) =>
-  ({ type: ADD_ENTITIES, payload: map }) satisfies StoreAction;
+export const addEntities = (map: Partial<Record<EntityType, EntityMap>>) => createAction(ADD_ENTITIES, map);
 
 export const addEntitiesOfType = (map: EntityMap, entityType: EntityType) =>
-  ({ type: ADD_ENTITIES_OF_TYPE, payload: map, meta: { entityType } }) satisfies StoreAction;
+  createAction(ADD_ENTITIES_OF_TYPE, map, { entityType });
 
 export const removeEntities = (ids: EntityId | EntityId[], entityType: EntityType) =>
-  ({
-    type: REMOVE_ENTITIES,
-    payload: ([] as EntityId[]).concat(ids),
-    meta: { entityType },
-  }) satisfies StoreAction;
+  createAction(REMOVE_ENTITIES, ([] as EntityId[]).concat(ids), { entityType });
 
 /** Points a page's slot, named by its path in the state tree, at the record it shows. */
 export const setEntityViewRef = (target: string, { id, type }: EntityRef) =>
-  ({ type: SET_ENTITY_VIEW_REF, payload: { id, type }, meta: { target } }) satisfies StoreAction;
+  createAction(SET_ENTITY_VIEW_REF, { id, type }, { target });

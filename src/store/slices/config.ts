@@ -1,26 +1,39 @@
+import * as v from 'valibot';
+import { creatorOf } from '../actions';
 import { fieldHandlers, handleActionsAsync } from '../handleActionsAsync';
+import { savedAs } from '../savedSlices';
 
 export const SET_RENDER_MODE = 'renderActions/SET_RENDER_MODE';
 export const SET_ENVIRONMENT_CONFIG = 'renderActions.SET_ENVIRONMENT_CONFIG';
 export const SET_VIEWER_COUNTRY = 'renderActions.SET_VIEWER_COUNTRY';
 export const SET_WEBVIEW_COOKIE = 'configActions/SET_WEBVIEW_COOKIE';
 
-type Hosts = Record<string, { host: string; path?: string }>;
-export type EnvironmentConfig = { web?: Hosts; api?: Hosts };
-export type ConfigState = {
-  renderMode: string;
-  viewerCountry: string | null;
-  environmentConfig: EnvironmentConfig;
-  isWebView: boolean;
-};
+const hosts = v.optional(v.record(v.string(), v.object({ host: v.string(), path: v.optional(v.string()) })));
+const environmentConfig = v.object({ web: hosts, api: hosts });
+export type EnvironmentConfig = v.InferOutput<typeof environmentConfig>;
 
-export const setRenderMode = (payload: string) => ({ type: SET_RENDER_MODE, payload });
-export const setEnvironmentConfig = (payload: EnvironmentConfig) => ({
-  type: SET_ENVIRONMENT_CONFIG,
-  payload,
+const stateShape = v.object({
+  renderMode: v.string(),
+  viewerCountry: v.nullable(v.string()),
+  environmentConfig,
+  isWebView: v.boolean(),
 });
-export const setViewerCountry = (payload: string | null) => ({ type: SET_VIEWER_COUNTRY, payload });
-export const setWebViewCookie = (payload: boolean) => ({ type: SET_WEBVIEW_COOKIE, payload });
+export type ConfigState = v.InferOutput<typeof stateShape>;
+export const savedConfig = savedAs(1, stateShape);
+
+declare module '../actions' {
+  interface Payloads {
+    [SET_RENDER_MODE]: string;
+    [SET_ENVIRONMENT_CONFIG]: EnvironmentConfig;
+    [SET_VIEWER_COUNTRY]: string | null;
+    [SET_WEBVIEW_COOKIE]: boolean;
+  }
+}
+
+export const setRenderMode = creatorOf(SET_RENDER_MODE);
+export const setEnvironmentConfig = creatorOf(SET_ENVIRONMENT_CONFIG);
+export const setViewerCountry = creatorOf(SET_VIEWER_COUNTRY);
+export const setWebViewCookie = creatorOf(SET_WEBVIEW_COOKIE);
 
 const { set } = fieldHandlers<ConfigState>();
 

@@ -1,4 +1,5 @@
-import { type Handled, handleActionsAsync } from '../handleActionsAsync';
+import { createAction } from '../actions';
+import { handleActionsAsync } from '../handleActionsAsync';
 
 export const ADD_ERROR = 'errorActions/ADD_ERROR';
 export const CLEAR_ERRORS = 'errorActions/CLEAR_ERRORS';
@@ -13,19 +14,24 @@ export type ErrorEntry = {
 
 type NewError = { errorCode?: string; errorMessage?: unknown; statusCode?: number; stack?: string | null };
 
-/** While there is an entry, every screen shows the general error screen instead of itself. */
-export const addError = ({ errorCode, errorMessage, statusCode, stack }: NewError) => ({
-  type: ADD_ERROR,
-  payload: { statusCode, code: errorCode, message: errorMessage, stack } satisfies ErrorEntry,
-});
+declare module '../actions' {
+  interface Payloads {
+    [ADD_ERROR]: ErrorEntry;
+    [CLEAR_ERRORS]: undefined;
+  }
+}
 
-export const clearErrors = () => ({ type: CLEAR_ERRORS });
+/** While there is an entry, every screen shows the general error screen instead of itself. */
+export const addError = ({ errorCode, errorMessage, statusCode, stack }: NewError) =>
+  createAction(ADD_ERROR, { statusCode, code: errorCode, message: errorMessage, stack });
+
+export const clearErrors = () => createAction(CLEAR_ERRORS);
 
 const noErrors: ErrorEntry[] = [];
 
 export const errorReducer = handleActionsAsync<ErrorEntry[]>(
   {
-    [ADD_ERROR]: (state, { payload }: Handled<ErrorEntry>) => [...state, payload],
+    [ADD_ERROR]: (state, { payload }) => [...state, payload],
     [CLEAR_ERRORS]: () => noErrors,
   },
   noErrors,

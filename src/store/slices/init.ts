@@ -1,4 +1,5 @@
-import { type Handled, handleActionsAsync } from '../handleActionsAsync';
+import { creatorOf } from '../actions';
+import { handleActionsAsync } from '../handleActionsAsync';
 
 const SET_INIT_MODE = 'initActions/SET_INIT_MODE';
 
@@ -8,9 +9,15 @@ export const MODE_PREPARE = 'MODE_PREPARE';
 
 export type InitState = { mode: typeof MODE_INIT_SELF | typeof MODE_PREPARE };
 
-export const setInitMode = (payload: InitState['mode']) => ({ type: SET_INIT_MODE, payload });
+declare module '../actions' {
+  interface Payloads {
+    [SET_INIT_MODE]: InitState['mode'];
+  }
+}
+
+export const setInitMode = creatorOf(SET_INIT_MODE);
 
 export const initReducer = handleActionsAsync<InitState>(
-  { [SET_INIT_MODE]: (_state, { payload }: Handled<InitState['mode']>) => ({ mode: payload }) },
+  { [SET_INIT_MODE]: (_state, { payload }) => ({ mode: payload }) },
   { mode: MODE_PREPARE },
 );

@@ -1,15 +1,26 @@
-import { type Handled, handleActionsAsync } from '../handleActionsAsync';
+import * as v from 'valibot';
+import { creatorOf } from '../actions';
+import { handleActionsAsync } from '../handleActionsAsync';
+import { savedAs } from '../savedSlices';
 import type { RootState } from '../types';
 
 export const CONNECTION_CHANGE = 'networkActions/CONNECTION_CHANGE';
 
-export type NetworkState = { isConnected: boolean };
+const stateShape = v.object({ isConnected: v.boolean() });
+export type NetworkState = v.InferOutput<typeof stateShape>;
+export const savedNetwork = savedAs(1, stateShape);
 
-export const connectionChange = (payload: NetworkState) => ({ type: CONNECTION_CHANGE, payload });
+declare module '../actions' {
+  interface Payloads {
+    [CONNECTION_CHANGE]: NetworkState;
+  }
+}
+
+export const connectionChange = creatorOf(CONNECTION_CHANGE);
 
 export const networkReducer = handleActionsAsync<NetworkState>(
   {
-    [CONNECTION_CHANGE]: (_state, { payload }: Handled<NetworkState>) => ({
+    [CONNECTION_CHANGE]: (_state, { payload }) => ({
       isConnected: payload.isConnected,
     }),
   },

@@ -1,4 +1,5 @@
-import type { Reducer } from '../types';
+import { createAction } from '../actions';
+import { handleActionsAsync } from '../handleActionsAsync';
 
 export const REGISTER_NON_SERIALIZABLE = 'nonSerializable/REGISTER';
 export const CLEAR_NON_SERIALIZABLE = 'nonSerializable/CLEAR';
@@ -6,6 +7,13 @@ export const CLEAR_NON_SERIALIZABLE = 'nonSerializable/CLEAR';
 export type NonSerializableState = { namespaces: Record<string, Record<string, string>> };
 
 const initialState: NonSerializableState = { namespaces: {} };
+
+declare module '../actions' {
+  interface Payloads {
+    [REGISTER_NON_SERIALIZABLE]: { namespace: string; key: string; id: string };
+    [CLEAR_NON_SERIALIZABLE]: { namespace: string; key: string };
+  }
+}
 
 /** What can't be plain data, such as a pending promise; the store only points here. */
 export const nonSerializableMap = new Map<string, unknown>();
@@ -15,29 +23,25 @@ export const registerNonSerializable = (key: string, value: unknown, namespace =
   lastId += 1;
   const id = `n${lastId}`;
   nonSerializableMap.set(id, value);
-  return { type: REGISTER_NON_SERIALIZABLE, payload: { namespace, key, id } };
+  return createAction(REGISTER_NON_SERIALIZABLE, { namespace, key, id });
 };
 
-export const clearNonSerializable = (key: string, namespace = 'default') => ({
-  type: CLEAR_NON_SERIALIZABLE,
-  payload: { namespace, key },
-});
+export const clearNonSerializable = (key: string, namespace = 'default') =>
+  createAction(CLEAR_NON_SERIALIZABLE, { namespace, key });
 
-export const nonSerializableReducer: Reducer<NonSerializableState> = (state = initialState, action) => {
-  if (action.type === REGISTER_NON_SERIALIZABLE) {
-    const { namespace, key, id } = action.payload as { namespace: string; key: string; id: string };
-    return {
-      namespaces: { ...state.namespaces, [namespace]: { ...state.namespaces[namespace], [key]: id } },
-    };
-  }
-  if (action.type === CLEAR_NON_SERIALIZABLE) {
-    const { namespace, key } = action.payload as { namespace: string; key: string };
-    const { [key]: id, ...rest } = state.namespaces[namespace] ?? {};
-    if (id) nonSerializableMap.delete(id);
-    return { namespaces: { ...state.namespaces, [namespace]: rest } };
-  }
-  return state;
-};
+export const nonSerializableReducer = handleActionsAsync<NonSerializableState>(
+  {
+    [REGISTER_NON_SERIALIZABLE]: ({ namespaces }, { payload: { namespace, key, id } }) => ({
+      namespaces: { ...namespaces, [namespace]: { ...namespaces[namespace], [key]: id } },
+    }),
+    [CLEAR_NON_SERIALIZABLE]: ({ namespaces }, { payload: { namespace, key } }) => {
+      const { [key]: id, ...rest } = namespaces[namespace] ?? {};
+      if (id) nonSerializableMap.delete(id);
+      return { namespaces: { ...namespaces, [namespace]: rest } };
+    },
+  },
+  initialState,
+);
 
 export const makeNonSerializableSelector =
   (namespace = 'default') =>

@@ -1,12 +1,29 @@
 import { createSelector } from 'reselect';
-import { type Handled, handleActionsAsync } from '../handleActionsAsync';
+import * as v from 'valibot';
+import { handleActionsAsync } from '../handleActionsAsync';
+import { savedAs } from '../savedSlices';
 
 export const LOCATION_CHANGE = '@@router/LOCATION_CHANGE';
 
 /** A screen the member has seen, as page tracking tells it. */
-export type AppLocation = { pathname: string; search: string; pageTitle: string; pageGroup: string };
+const location = v.object({
+  pathname: v.string(),
+  search: v.string(),
+  pageTitle: v.string(),
+  pageGroup: v.string(),
+});
+export type AppLocation = v.InferOutput<typeof location>;
 
 export type RoutingState = { locationBeforeTransitions: AppLocation | null };
+
+export const savedRouteHistory = savedAs(1, v.array(location));
+export const savedRouting = savedAs(1, v.object({ locationBeforeTransitions: v.nullable(location) }));
+
+declare module '../actions' {
+  interface Payloads {
+    [LOCATION_CHANGE]: AppLocation;
+  }
+}
 
 /** Readers look at the newest entries only, and the list is saved after each screen: keep it short. */
 const KEPT_LOCATIONS = 50;
@@ -16,15 +33,14 @@ const noHistory: AppLocation[] = [];
 /** Newest first. */
 export const routeHistoryReducer = handleActionsAsync<AppLocation[]>(
   {
-    [LOCATION_CHANGE]: (state, { payload }: Handled<AppLocation>) =>
-      [payload, ...state].slice(0, KEPT_LOCATIONS),
+    [LOCATION_CHANGE]: (state, { payload }) => [payload, ...state].slice(0, KEPT_LOCATIONS),
   },
   noHistory,
 );
 
 export const routingReducer = handleActionsAsync<RoutingState>(
   {
-    [LOCATION_CHANGE]: (_state, { payload }: Handled<AppLocation>) => ({
+    [LOCATION_CHANGE]: (_state, { payload }) => ({
       locationBeforeTransitions: payload,
     }),
   },

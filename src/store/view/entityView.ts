@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
-import { namedReducer } from '../combineReducersNamed';
+import { isAction } from '../actions';
+import { combineReducersNamed, namedReducer, type ReducerMap } from '../combineReducersNamed';
 import { type Entity, type EntityRef, SET_ENTITY_VIEW_REF } from '../entities/entityActions';
 import type { RootState } from '../types';
+import { withLoadingCount } from './withLoadingCount';
 
 export type EntityView = { ref: EntityRef | null };
 /** What a page shows, and how many of its requests are under way. */
@@ -11,10 +13,16 @@ const initialState: EntityView = { ref: null };
 
 /** The record that one page shows; takes only references addressed to its own path. */
 export const entityViewReducer = namedReducer<EntityView>((path) => (state = initialState, action) => {
-  if (action.type !== SET_ENTITY_VIEW_REF || action.meta?.target !== path) return state;
-  const { id, type } = action.payload as EntityRef;
+  if (!isAction(action, SET_ENTITY_VIEW_REF) || action.meta?.target !== path) return state;
+  const { id, type } = action.payload;
   return { ...state, ref: { id, type } };
 });
+
+/** A page that shows one record, in the slot of this name, fetched by requests of this type. */
+export const pageShowing = <Slot extends string>(slot: Slot, actionType: string) =>
+  combineReducersNamed({ [slot]: withLoadingCount(entityViewReducer, actionType) } as ReducerMap<
+    Record<Slot, EntityViewRecord>
+  >);
 
 export const makeEntitySelector = <E = Entity>() =>
   createSelector(

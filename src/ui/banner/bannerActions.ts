@@ -1,4 +1,5 @@
 import type { MessageKey } from '@/messages/catalogue';
+import { creatorOf } from '@/store/actions';
 import { type IconName, iconNames } from '../icons/iconNames';
 import { colors } from '../theme/colors';
 
@@ -13,7 +14,13 @@ export type BannerInfo = {
   icon?: IconName;
 };
 
-export const showBanner = (payload: BannerInfo) => ({ type: SHOW_BANNER, payload });
+declare module '@/store/actions' {
+  interface Payloads {
+    [SHOW_BANNER]: BannerInfo;
+  }
+}
+
+export const showBanner = creatorOf(SHOW_BANNER);
 
 /** Confirms a change of the plan; most texts name the item. */
 export const tellSuccess = (localeId: MessageKey, itemName = '') =>

@@ -1,4 +1,4 @@
-import { type Handled, handleActionsAsync } from '../handleActionsAsync';
+import { handleActionsAsync } from '@/store/handleActionsAsync';
 
 export const REGISTER_DEVICE_ID = 'appActions/REGISTER_DEVICE_ID';
 export const REGISTER_UPDATE = 'appActions/REGISTER_UPDATE';
@@ -16,6 +16,21 @@ export type AppState = {
   updateRequired?: boolean;
 };
 
+declare module '@/store/actions' {
+  interface Payloads {
+    [REGISTER_DEVICE_ID]: Pick<AppState, 'deviceId' | 'pushToken'>;
+    [REGISTER_UPDATE]: Pick<AppState, 'updateAvailable' | 'updateRequired'>;
+    [GET_UPDATE_VERSION]: string;
+    [UPDATE_ACCOUNT_TYPE]: string | null;
+  }
+}
+
+declare module '@/store/rootState' {
+  interface RootState {
+    app: AppState;
+  }
+}
+
 const initialState: AppState = {
   deviceId: null,
   accountType: null,
@@ -26,21 +41,18 @@ const initialState: AppState = {
 
 export const appReducer = handleActionsAsync<AppState>(
   {
-    [REGISTER_DEVICE_ID]: (state, { payload }: Handled<Pick<AppState, 'deviceId' | 'pushToken'>>) => ({
+    [REGISTER_DEVICE_ID]: (state, { payload }) => ({
       ...state,
       deviceId: payload.deviceId,
       pushToken: payload.pushToken,
     }),
-    [REGISTER_UPDATE]: (
-      state,
-      { payload }: Handled<Pick<AppState, 'updateAvailable' | 'updateRequired'>>,
-    ) => ({
+    [REGISTER_UPDATE]: (state, { payload }) => ({
       ...state,
       updateAvailable: payload.updateAvailable,
       updateRequired: payload.updateRequired,
     }),
-    [GET_UPDATE_VERSION]: (state, { payload }: Handled<string>) => ({ ...state, version: payload }),
-    [UPDATE_ACCOUNT_TYPE]: (state, { payload }: Handled<string>) => ({ ...state, accountType: payload }),
+    [GET_UPDATE_VERSION]: (state, { payload }) => ({ ...state, version: payload }),
+    [UPDATE_ACCOUNT_TYPE]: (state, { payload }) => ({ ...state, accountType: payload }),
   },
   initialState,
 );
