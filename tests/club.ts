@@ -10,7 +10,8 @@ export type Sent = {
   call: string;
   query: Record<string, string>;
   token?: string;
-  /** Parsed where it is JSON. */
+  text?: string;
+  /** The text, parsed where it is JSON. */
   body?: unknown;
 };
 
@@ -64,6 +65,7 @@ export const fetchFromClub = async (url: string, init: RequestInit = {}): Promis
     call: `${init.method ?? 'GET'} ${pathname}`,
     query: Object.fromEntries(searchParams),
     token: new Headers(init.headers).get('Authorization')?.replace('Bearer ', ''),
+    text: init.body?.toString(),
     body: parse(init.body),
   };
   sent.push(request);

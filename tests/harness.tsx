@@ -6,7 +6,6 @@ import { connectServices } from '@/app/connectServices';
 import { createStoreInstance } from '@/app/store';
 import { signIn } from '@/auth/signIn/signIn';
 import { getMessage, hasMessage } from '@/messages/catalogue';
-import { RouteKeyContext } from '@/navigation/appearance';
 import { tell } from '@/navigation/layer';
 import {
   LocaleAndNavigationContext,
@@ -24,7 +23,7 @@ export { credentialsOf, type Member } from './members';
 export { phone } from './phone';
 export { GRANT, grantOf, testToken } from './tokens';
 
-const SCREEN = { routeKey: 'test', componentId: 'test' };
+const SCREEN = { routeKey: '', componentId: 'test' };
 
 const recordedMoves = (): jest.Mocked<NavigationContextValue> => ({
   goToPage: jest.fn(),
@@ -57,9 +56,7 @@ export const openApp = () => {
   const context = { getMessage, hasMessage, ...navigation };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store as unknown as Store}>
-      <RouteKeyContext value={SCREEN.routeKey}>
-        <LocaleAndNavigationContext value={context}>{children}</LocaleAndNavigationContext>
-      </RouteKeyContext>
+      <LocaleAndNavigationContext value={context}>{children}</LocaleAndNavigationContext>
     </Provider>
   );
   const appear = () => act(() => tell(SCREEN, true));

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import { portionsToFraction } from '@/common/diary/indicators/portionsToFraction';
 import { PlannerAreaTypes } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
-import { renderInScreen } from '../../tests/renderInScreen';
 import { Food } from './Food';
 import type { FoodRecord } from './foodRecord';
 

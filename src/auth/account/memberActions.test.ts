@@ -1,50 +1,45 @@
+import { club, openApp, openAppAs, type Reply, settle, type TestApp } from '@tests/harness';
 import { entityTypes } from '@/store/entities/entityTypes';
-import { type Reply, startTestSession } from '../../../tests/testSession';
-import { testToken } from '../../../tests/testToken';
 import {
   checkUserNameRegistered,
   getPrivacySettings,
   getProfile,
   updatePrivacySettings,
 } from '../profile/profileActions';
-import { setAuthTokens } from '../session/authentication';
 import { getAccount, getProfileProgress, updateAccount, verifySecurityDetails } from './accountActions';
 import { createAccount, restartJourney, updateUserName } from './accountApiActions';
 import { getGroupMembershipDetails } from './groupAccountActions';
 
-jest.mock('@/platform/storage/secureStore');
-jest.mock('@/platform/push/push', () => ({}));
-
-const signedIn = (replies: Record<string, Reply>) => {
-  const session = startTestSession(replies);
-  session.store.dispatch(setAuthTokens(testToken()));
-  return session;
+const ID = '10001';
+const signedIn = async (replies: Record<string, Reply> = {}) => {
+  const app = await openAppAs('group', { isTokenOnly: true });
+  club.answerAll(replies);
+  return app;
 };
-const entity = ({ store }: ReturnType<typeof signedIn>, type: keyof typeof entityTypes) =>
-  store.getState().entities[entityTypes[type]]?.['7'];
+const entity = ({ store }: TestApp, type: keyof typeof entityTypes) =>
+  store.getState().entities[entityTypes[type]]?.[ID];
 
-const ACCOUNT = 'GET /account/v2/accounts/7';
-const account = { body: { data: { id: 7, firstName: 'Ann' } } };
+const ACCOUNT = `GET /account/v2/accounts/${ID}`;
 
 it('asks for the account once, unless forced', async () => {
-  const session = signedIn({ [ACCOUNT]: account });
-  const { store, calls } = session;
+  const session = await signedIn();
+  const { store } = session;
   await Promise.all([store.dispatch(getAccount()), store.dispatch(getAccount())]);
   await expect(store.dispatch(getAccount())).resolves.toMatchObject({ fromCache: true });
-  expect(calls()).toEqual([ACCOUNT]);
+  expect(club.calls()).toEqual([ACCOUNT]);
   await store.dispatch(getAccount(true));
-  expect(calls()).toHaveLength(2);
-  expect(entity(session, 'ACCOUNT')).toMatchObject({ firstName: 'Ann' });
+  expect(club.calls()).toHaveLength(2);
+  expect(entity(session, 'ACCOUNT')).toMatchObject({ email: 'group.member@example.org' });
 });
 
 it('keeps a changed field although the account can’t be fetched afterwards, and says so', async () => {
-  const session = signedIn({ 'PATCH /account/v1/accounts/7': { status: 204 } });
+  const session = await signedIn({ [ACCOUNT]: { status: 404 } });
   await expect(session.store.dispatch(updateAccount({ weightUnit: 1 }))).rejects.toThrow();
   expect(entity(session, 'ACCOUNT')).toEqual({ weightUnit: 1 });
 });
 
 it('stores membership details that come without a wrapping', async () => {
-  const session = signedIn({
+  const session = await signedIn({
     'GET /account/v1/accounts/me/group-membership-details': { body: { groupName: 'Town Hall' } },
   });
   await session.store.dispatch(getGroupMembershipDetails());
@@ -52,9 +47,9 @@ it('stores membership details that come without a wrapping', async () => {
 });
 
 it('stores a profile’s journey and weigh-ins as records of their own, and survives a failure', async () => {
-  const { store } = signedIn({
-    'GET /community/v4/profiles/7': {
-      body: { data: { id: 7, currentJourney: { id: 3 }, weighIns: [{ id: 1 }, { id: 2 }] } },
+  const { store } = await signedIn({
+    [`GET /community/v4/profiles/${ID}`]: {
+      body: { data: { id: ID, currentJourney: { id: 3 }, weighIns: [{ id: 1 }, { id: 2 }] } },
     },
   });
   await store.dispatch(getProfile());
@@ -63,7 +58,7 @@ it('stores a profile’s journey and weigh-ins as records of their own, and surv
   expect([journey, weighIn, profile].map((records) => Object.keys(records ?? {}))).toEqual([
     ['3'],
     ['1', '2'],
-    ['7'],
+    [ID],
   ]);
 });
 
@@ -71,14 +66,14 @@ it.each([
   [204, false],
   [404, true],
 ])('a user name answered with %i is free: %s', async (status, isFree) => {
-  const { store } = signedIn({ 'HEAD /account/v1/accounts': { status } });
+  const { store } = await signedIn({ 'HEAD /account/v1/accounts': { status } });
   await expect(store.dispatch(checkUserNameRegistered('ann'))).resolves.toBe(isFree);
 });
 
-const PRIVACY = 'PATCH /community/v1/profiles/7/privacy-settings';
+const PRIVACY = `PATCH /community/v1/profiles/${ID}/privacy-settings`;
 
 it('takes back only the privacy setting that was refused', async () => {
-  const session = signedIn({
+  const session = await signedIn({
     'GET /community/v1/profiles/me/privacy-settings': {
       body: { data: [{ privacySetting: 1, accessLevel: 1 }] },
     },
@@ -98,20 +93,18 @@ it.each([
   [404, null],
   [500, null],
 ])('has no saved profile answers after status %i', async (status, answers) => {
-  const { store } = signedIn({ 'GET /community/v1/incompleteprofiles/7': { status } });
+  const { store } = await signedIn({ [`GET /community/v1/incompleteprofiles/${ID}`]: { status } });
   await expect(store.dispatch(getProfileProgress())).resolves.toBe(answers);
 });
 
-const XSRF = { 'GET /account/v1/antiforgery': { body: { data: 'xsrf' } } };
-
 it('sends a birthday as the day that was picked', async () => {
   const verify = 'POST /account/v1/accounts/verify/name';
-  const { store, sent } = startTestSession({
-    ...XSRF,
+  const { store } = openApp();
+  club.answerAll({
     [verify]: { body: { data: { securityQuestion: 'Pet?' } } },
   });
   await store.dispatch(verifySecurityDetails({ dateOfBirth: '1980-05-01T00:00:00Z' }));
-  expect(JSON.parse(sent[1]?.body ?? '')).toEqual({ dateOfBirth: '1980-05-01' });
+  expect(club.requests(verify)[0]?.body).toEqual({ dateOfBirth: '1980-05-01' });
   expect(store.getState().view.components.membershipCardCountry).toMatchObject({ securityQuestion: 'Pet?' });
 });
 
@@ -129,27 +122,34 @@ it.each([
     { firstName: 'receiveSupportEmails', receiveSupportEmails: true, isPregnant: false },
   ],
 ])('makes an account of %j', async (values, expected) => {
-  const { store, sent } = startTestSession({
-    ...XSRF,
+  const { store } = openApp();
+  club.answerAll({
     'GET /content/v2/pages/terms-of-use': { body: { data: { pageVersion: '4' } } },
     'POST /account/v1/accounts/': { body: {} },
   });
   await store.dispatch(createAccount(values));
   const rest = { isBreastfeeding: false, termsOfServiceVersion: '4', isGroupRegister: false };
-  expect(JSON.parse(sent[2]?.body ?? '')).toEqual({ ...expected, ...rest });
+  expect(club.requests('POST /account/v1/accounts/')[0]?.body).toEqual({ ...expected, ...rest });
 });
 
 it('sends a user name in quotes', async () => {
-  const session = signedIn({ 'PUT /account/v1/accounts/7/username': { status: 204 } });
+  const session = await signedIn();
   await session.store.dispatch(updateUserName('ann123'));
-  expect(session.sent[0]?.body).toBe('"ann123"');
+  expect(club.requests(`PUT /accounts/${ID}/username`)[0]?.text).toBe('"ann123"');
   expect(entity(session, 'ACCOUNT')).toEqual({ userName: 'ann123' });
 });
 
 it('fetches profile and account of a new journey, also when that fails', async () => {
-  const { store, calls } = signedIn({ 'POST /community/v2/journeys': { body: { id: 9 } } });
+  const { store } = await signedIn({
+    GET: { status: 404 },
+    'POST /community/v2/journeys': { body: { id: 9 } },
+  });
   const journey = { startDateUTC: '2026-01-01', currentHeight: 170, startWeight: 90, targetWeight: 70 };
   await store.dispatch(restartJourney(journey));
-  await new Promise(process.nextTick);
-  expect(calls().sort()).toEqual([ACCOUNT, 'GET /community/v4/profiles/7', 'POST /community/v2/journeys']);
+  await settle();
+  expect(club.calls().sort()).toEqual([
+    ACCOUNT,
+    `GET /community/v4/profiles/${ID}`,
+    'POST /community/v2/journeys',
+  ]);
 });

@@ -1,4 +1,4 @@
-import { testToken } from '../../../tests/testToken';
+import { testToken } from '@tests/harness';
 import { UserManager } from './userManager';
 
 const AUTHORITY = 'https://id.example';

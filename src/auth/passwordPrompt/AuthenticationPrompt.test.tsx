@@ -1,29 +1,18 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { phone } from '@tests/harness';
-import { Provider } from 'react-redux';
-import type { Store } from 'redux';
+import { club, credentialsOf, GRANT, grantOf, openApp, phone, type Reply } from '@tests/harness';
 import { testIds } from '@/ui/testIds';
-import { renderInScreen } from '../../../tests/renderInScreen';
-import { newTokens, type Reply, startTestSession } from '../../../tests/testSession';
 import { AuthenticationPrompt } from './AuthenticationPrompt';
 
-jest.mock('@/platform/storage/secureStore');
-jest.mock('@/platform/push/push', () => ({}));
-
-const GRANT = 'POST /identity/token';
 const refusal = (error_description: string): Reply => ({ status: 400, body: { error_description } });
 
 const open = () => {
-  const replies: Record<string, Reply> = {};
-  const session = startTestSession(replies);
+  const session = openApp();
   const onAuth = jest.fn();
-  const { navigation } = renderInScreen(
-    <Provider store={session.store as unknown as Store}>
-      <AuthenticationPrompt onAuth={onAuth} pageName="Delete account" email="ann@example.org" />
-    </Provider>,
+  const { navigation } = session.render(
+    <AuthenticationPrompt onAuth={onAuth} pageName="Delete account" email="group.member@example.org" />,
   );
   const enter = (password: string, reply?: Reply) => {
-    if (reply) replies[GRANT] = reply;
+    if (reply) club.answer(GRANT, reply);
     fireEvent.changeText(screen.getByTestId(testIds.PASSWORD_FIELD), password);
     fireEvent(screen.getByTestId(testIds.PASSWORD_FIELD), 'submitEditing');
   };
@@ -47,13 +36,15 @@ it('goes on once after the right password, not after somebody else’s renewal',
   helper.emit('loginSuccess');
   await screen.findByText('Invalid password');
   expect(onAuth).not.toHaveBeenCalled();
-  enter('right', newTokens());
+  club.heal();
+  enter(credentialsOf('group').password);
   await waitFor(() => expect(onAuth).toHaveBeenCalledTimes(1));
   expect(dismissModal).toHaveBeenCalledTimes(1);
 });
 
 it('explains a wrong clock in an alert', async () => {
-  open().enter('x', newTokens({ iat: 1 }));
+  club.answerAll(grantOf({ iat: 1 }));
+  open().enter('x');
   const title = 'To use our app you need to set your device clock correctly';
   await waitFor(() => expect(phone.alerts()[0]?.title).toBe(title));
 });

@@ -1,7 +1,5 @@
+import { club, openAppAs, type Reply, settle } from '@tests/harness';
 import { setEntity } from '@/store/entities/entityActions';
-import { type Reply, startTestSession } from '../../../tests/testSession';
-import { testToken } from '../../../tests/testToken';
-import { setAuthTokens } from '../session/authentication';
 import {
   buildProfileMobile,
   checkUserNameRegistered,
@@ -9,14 +7,11 @@ import {
   postUserEvent,
 } from './mobileProfileActions';
 
-jest.mock('@/platform/storage/secureStore');
-jest.mock('@/platform/push/push', () => ({}));
-jest.mock('@/platform/reporting/crashReporter');
-
-const signedIn = (replies: Record<string, Reply>) => {
-  const session = startTestSession(replies);
-  session.store.dispatch(setAuthTokens(testToken()));
-  return session;
+const ID = '10001';
+const signedIn = async (replies: Record<string, Reply> = {}) => {
+  const app = await openAppAs('group', { isTokenOnly: true });
+  club.answerAll(replies);
+  return app;
 };
 
 test.each<[Reply, boolean]>([
@@ -26,11 +21,11 @@ test.each<[Reply, boolean]>([
   [{ status: 500 }, false],
   ['offline', false],
 ])('a user name answered with %j is free: %s', async (reply, isFree) => {
-  const { store } = signedIn({ 'HEAD /account/v1/accounts': reply });
+  const { store } = await signedIn({ 'HEAD /account/v1/accounts': reply });
   await expect(store.dispatch(checkUserNameRegistered('ann'))).resolves.toBe(isFree);
 });
 
-const BUILD = 'POST /community/v4/profiles/7/';
+const BUILD = `POST /community/v4/profiles/${ID}/`;
 const values = { targetWeight: 60, weighInDay: 2, startWeight: 80, dateJoinedGroupUTC: '2026-01-05' };
 const groupProfile = { dateJoinedGroupUTC: '2026-01-05', dayOfGroup: 2, weightAtStartOfGroup: 80 };
 
@@ -42,12 +37,11 @@ test.each([
 ])(
   'group member %s with account state %i gets %i, even if nothing can be reloaded',
   async (isGroup, before, after, group) => {
-    const { store, sent } = signedIn({ [BUILD]: { status: 204 } });
-    store.dispatch(setEntity('account', '7', { accountState: before }, true));
+    const { store } = await signedIn({ GET: { status: 404 }, [BUILD]: { status: 204 } });
+    store.dispatch(setEntity('account', ID, { accountState: before }, true));
     await store.dispatch(buildProfileMobile(values, isGroup));
-    expect(store.getState().entities.account?.['7']).toMatchObject({ accountState: after });
-    const request = sent.find(({ call }) => call === BUILD);
-    expect(JSON.parse(request?.body ?? '')).toMatchObject({
+    expect(store.getState().entities.account?.[ID]).toMatchObject({ accountState: after });
+    expect(club.requests(BUILD)[0]?.body).toMatchObject({
       targetWeight: 60,
       consultantLedGroupProfile: group,
     });
@@ -55,19 +49,23 @@ test.each([
 );
 
 test.each([200, 500])('a profile answered with %i is not complete', async (status) => {
-  const { store } = signedIn({ [BUILD]: { status } });
+  const { store } = await signedIn({ [BUILD]: { status } });
   await expect(store.dispatch(buildProfileMobile(values, true))).rejects.toThrow();
-  expect(store.getState().entities.account?.['7']).toBeUndefined();
+  expect(store.getState().entities.account?.[ID]).toBeUndefined();
 });
 
 test('suggested names join the profile, and an event has it fetched anew', async () => {
-  const { store, calls } = signedIn({
-    'GET /community/v1/profiles/7/suggested-usernames': { body: { data: ['ann.1'] } },
-    'POST /community/v1/profiles/7/events/18': { status: 204 },
+  const { store } = await signedIn({
+    [`GET /community/v1/profiles/${ID}/suggested-usernames`]: { body: { data: ['ann.1'] } },
   });
   await store.dispatch(getSuggestedUsernames());
-  expect(store.getState().entities.profile?.['7']).toEqual({ suggestedUsernames: ['ann.1'] });
+  expect(store.getState().entities.profile?.[ID]).toEqual({ suggestedUsernames: ['ann.1'] });
   await store.dispatch(postUserEvent(18));
-  await new Promise(process.nextTick);
-  expect(calls()).toContain('GET /community/v4/profiles/7');
+  await settle();
+  expect(club.calls()).toEqual(
+    expect.arrayContaining([
+      `POST /community/v1/profiles/${ID}/events/18`,
+      `GET /community/v4/profiles/${ID}`,
+    ]),
+  );
 });

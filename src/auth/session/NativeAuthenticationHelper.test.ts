@@ -1,15 +1,10 @@
+import { phone } from '@tests/harness';
 import { secureStore } from '@/platform/storage/secureStore';
 import { storage } from '@/platform/storage/storage';
 import { IdentityError } from '../identity/identityError';
 import type { TokenResponse } from '../identity/userManager';
 import { NativeAuthenticationHelper } from './NativeAuthenticationHelper';
 import { clearRefreshToken, hasRefreshToken, storeRefreshToken } from './refreshTokenStore';
-
-const mockReports = jest.fn();
-jest.mock('@/platform/reporting/crashReporter', () => ({
-  captureErrorReport: (report: unknown) => mockReports(report),
-}));
-jest.mock('@/platform/storage/secureStore');
 
 const tokens: TokenResponse = { access_token: 'access', refresh_token: 'refresh' };
 const answers = jest.fn(async (): Promise<TokenResponse> => tokens);
@@ -57,7 +52,7 @@ it.each([
   const { helper, events } = start();
   await expect(helper.login(credentials)).resolves.toEqual({ isSignedIn: false, code });
   expect(events).toEqual(['loginStart', ['loginError', code]]);
-  expect(mockReports).toHaveBeenCalledTimes(reports);
+  expect(phone.reports()).toHaveLength(reports);
 });
 
 it('shares one renewal, also its failure, and starts afresh afterwards', async () => {
@@ -85,7 +80,7 @@ it('reports a refresh token that can not be kept, and resolves without a token',
   const { helper, events } = start();
   await expect(helper.useRefreshToken({ refresh_token: 'old' })).resolves.toBeUndefined();
   expect(events).toEqual([['loginError', 'full']]);
-  expect(mockReports).toHaveBeenCalledTimes(1);
+  expect(phone.reports()).toHaveLength(1);
 });
 
 it('drops the tokens of a renewal that outlives its session', async () => {

@@ -1,29 +1,20 @@
+import { club, openAppAs, type Reply } from '@tests/harness';
 import { secureStore } from '@/platform/storage/secureStore';
 import { connectionChange } from '@/store/slices/network';
-import { type Reply, startTestSession } from '../../../tests/testSession';
-import { testToken } from '../../../tests/testToken';
 import { REGISTER_DEVICE_ID } from '../device/appSlice';
-import { setAuthTokens } from './authentication';
-import { hasRefreshToken, storeRefreshToken } from './refreshTokenStore';
+import { hasRefreshToken } from './refreshTokenStore';
 import { clearUserData } from './sessionActions';
-
-jest.mock('@/platform/storage/secureStore');
-jest.mock('@/platform/push/push', () => ({ clearPushToken: async () => undefined }));
-jest.mock('@/platform/system/quickActions', () => ({ clearQuickActions: () => undefined }));
 
 const REMOVAL = 'DELETE /message/v2/devices/d1';
 const REVOCATION = 'POST /account-site/revocation';
 
 const signedIn = async (removal: Reply) => {
-  await storeRefreshToken('refresh');
-  const session = startTestSession({ [REMOVAL]: removal });
-  session.store.dispatch(setAuthTokens(testToken()));
+  const session = await openAppAs('group');
+  club.answer(REMOVAL, removal);
   session.store.dispatch({ type: REGISTER_DEVICE_ID, payload: { deviceId: 'd1', pushToken: 'p' } });
   session.store.dispatch(connectionChange({ isConnected: false }));
   return session;
 };
-
-afterEach(() => jest.useRealTimers());
 
 it.each<[string, Reply]>([
   ['the device is removed', { status: 204 }],
@@ -31,13 +22,13 @@ it.each<[string, Reply]>([
   ['there is no connection', 'offline'],
   ['the service doesn’t answer', 'hangs'],
 ])('leaves nothing of the member when %s', async (_case, removal) => {
-  const { store, sent } = await signedIn(removal);
+  const { store } = await signedIn(removal);
   const { accessToken } = store.getState().authentication;
   jest.useFakeTimers();
   const done = Promise.all([store.dispatch(clearUserData()), store.dispatch(clearUserData())]);
   await jest.advanceTimersByTimeAsync(5000);
   await done;
-  expect(sent.map(({ call, token }) => [call, token])).toEqual([
+  expect(club.requests().map(({ call, token }) => [call, token])).toEqual([
     [REMOVAL, accessToken],
     [REVOCATION, accessToken],
   ]);

@@ -1,16 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import { systemAlert } from '@/platform/system/systemAlert';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPicker } from './FoodDetailPicker';
-
-jest.mock('@/platform/system/systemAlert');
-jest.mock('@/platform/connectivity', () => ({
-  subscribeReachability: (listener: (isReachable: boolean) => void) => {
-    listener(true);
-    return () => {};
-  },
-}));
 
 const bread: DetailItem = { portionId: 7, displayName: 'Banana bread', zetValue: 5 };
 const milk: DetailItem = { portionId: 8, displayName: 'Milk', zetValue: 6, isBonavitA: true };

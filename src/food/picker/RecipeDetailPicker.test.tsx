@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderInScreen } from '../../../tests/renderInScreen';
+import { renderInScreen } from '@tests/harness';
 import type { RecipeItem } from '../detailItem';
 import { RecipeDetailPicker, type RecipeDetailPickerProps } from './RecipeDetailPicker';
 

@@ -1,28 +1,19 @@
 import { act, screen } from '@testing-library/react-native';
+import { openApp } from '@tests/harness';
 import { AppState } from 'react-native';
-import { useAppearance } from '@/navigation/appearance';
 import { BarcodeCamera } from '@/platform/camera/camera';
 import { askForCameraAccess, hasCameraAccess, openAppSettings } from '@/platform/camera/cameraAccess';
 import { systemAlert } from '@/platform/system/systemAlert';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import type { FoodRecord } from '../foodRecord';
 import { BarcodeScanner } from './BarcodeScanner';
-
-jest.mock('@/platform/camera/camera', () => ({ BarcodeCamera: jest.fn(() => null) }));
-jest.mock('@/platform/camera/cameraAccess', () => ({
-  askForCameraAccess: jest.fn(),
-  hasCameraAccess: jest.fn(),
-  openAppSettings: jest.fn(async () => {}),
-}));
-jest.mock('@/navigation/appearance', () => ({ useAppearance: jest.fn() }));
-jest.mock('@/platform/system/systemAlert');
 
 const oats: FoodRecord = { portionId: 1, displayName: 'Oats' };
 const milk: FoodRecord = { portionId: 2, name: 'Milk', displayName: 'Milk (Oakmere)' };
 
 const draw = async (foods: FoodRecord[] | Promise<FoodRecord[]> = []) => {
   const getScannedFood = jest.fn(async (_request: { barcodes: string }) => foods);
-  const rendered = renderInScreen(<BarcodeScanner getScannedFood={getScannedFood} />);
+  const app = openApp();
+  app.render(<BarcodeScanner getScannedFood={getScannedFood} />);
   await act(async () => {});
   const read = (...codes: string[]) =>
     act(async () => {
@@ -30,16 +21,11 @@ const draw = async (foods: FoodRecord[] | Promise<FoodRecord[]> = []) => {
       for (const code of codes) camera?.onRead(code);
     });
   const sent = () => getScannedFood.mock.calls.map(([{ barcodes }]) => JSON.parse(barcodes));
-  return { ...rendered, read, sent };
+  return { ...app, read, sent };
 };
 
 const times = (count: number, code: string) => Array<string>(count).fill(code);
 const isFilming = () => screen.queryByText('Line up the barcode in the space below') !== null;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.mocked(askForCameraAccess).mockResolvedValue('granted');
-});
 
 test.each([
   ['one kind', times(11, '5012345678900'), times(10, '5012345678900')],
@@ -73,13 +59,13 @@ test.each([
 
 test('back in view, it scans the next barcode, and an answer to the last one is too late', async () => {
   let answer: (foods: FoodRecord[]) => void = () => {};
-  const { read, sent, navigation } = await draw(
+  const { read, sent, navigation, appear } = await draw(
     new Promise((resolve) => {
       answer = resolve;
     }),
   );
   await read(...times(11, '5012345678900'));
-  await act(async () => jest.mocked(useAppearance).mock.lastCall?.[0]());
+  appear();
   await act(async () => answer([oats]));
   expect(navigation.goToPage).not.toHaveBeenCalled();
 

@@ -1,21 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { renderInScreen } from '@tests/harness';
 import { useSchemaForm } from '@/forms/stepper/useSchemaForm';
 import { type PickedImage, selectImage } from '@/platform/photos/imagePicker';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import { PackageUploader } from './PackageUploader';
 import type { PackageUploadValues } from './packagePhotos';
 
 jest.mock('@/platform/photos/imagePicker', () => ({
   ...jest.requireActual('@/platform/photos/imagePicker'),
   selectImage: jest.fn(),
-}));
-jest.mock('@/platform/connectivity', () => ({
-  subscribeReachability: (listener: (isReachable: boolean) => void) => {
-    listener(true);
-    return () => {};
-  },
 }));
 
 const jpeg = '/9j/4AAQ';
@@ -31,14 +23,7 @@ const Form = ({ onSubmit }: { onSubmit: () => void }) => {
   return <PackageUploader {...form} />;
 };
 
-const draw = () => {
-  const store = createStore(() => ({ network: { isConnected: true } }));
-  renderInScreen(
-    <Provider store={store}>
-      <Form onSubmit={jest.fn()} />
-    </Provider>,
-  );
-};
+const draw = () => renderInScreen(<Form onSubmit={jest.fn()} />);
 
 const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
 const canSend = () => screen.queryByRole('button', { name: 'Send photos', disabled: false }) !== null;

@@ -1,21 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import type { RootState } from '@/store/types';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openApp, settle } from '@tests/harness';
+import type { ReactElement } from 'react';
 import { showNoNetworkOverlay } from '@/ui/network/showNoNetworkOverlay';
-import { createFormStore } from '../../../tests/formTestStore';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import { type BoundFormProps, enhancedFormBinder } from '../state/enhancedFormBinder';
 import { SearchInputContainer, type SearchInputProps } from './SearchInputContainer';
 
 jest.mock('@/ui/network/showNoNetworkOverlay', () => ({ showNoNetworkOverlay: jest.fn() }));
 
-const show = (element: ReactNode, isConnected = true) =>
-  renderInScreen(
-    <Provider store={createFormStore({ network: { isConnected } } as Partial<RootState>) as never}>
-      {element}
-    </Provider>,
-  );
+const show = (element: ReactElement, isConnected = true) => {
+  const app = openApp();
+  app.setConnected(isConnected);
+  app.render(element);
+};
 
 const SearchScreen = ({ handleSubmit, ...box }: BoundFormProps & Partial<SearchInputProps>) => (
   <SearchInputContainer {...box} handleSubmit={handleSubmit} placeholder="Search" showBarcodeButton />
@@ -24,7 +20,7 @@ const SearchScreen = ({ handleSubmit, ...box }: BoundFormProps & Partial<SearchI
 const search = async (query: string) => {
   fireEvent.changeText(screen.getByLabelText('Search'), query);
   fireEvent(screen.getByLabelText('Search'), 'submitEditing');
-  await act(async () => undefined);
+  await settle();
 };
 
 test('a search is sent as typed, and cancelling sends it again without words', async () => {
@@ -38,7 +34,7 @@ test('a search is sent as typed, and cancelling sends it again without words', a
   expect(onSubmit.mock.calls[0][0]).toEqual({ query: ' egg' });
   expect(screen.queryByLabelText('Barcode scanner')).toBeNull();
   fireEvent.press(screen.getByLabelText('Reset search'));
-  await act(async () => undefined);
+  await settle();
   expect(onSubmit.mock.calls[1][0].query ?? '').toBe('');
   expect(screen.queryByLabelText('Reset search')).toBeNull();
 });

@@ -1,6 +1,5 @@
+import { openApp } from '@tests/harness';
 import dayjs from 'dayjs';
-import type { RootState } from '@/store/types';
-import { createFormStore } from '../../../tests/formTestStore';
 import { validateForm } from '../state/enhancedFormActions';
 import { initializeForm, registerField } from '../state/formState';
 import { createSimpleRequiredValidation } from './createSimpleRequiredValidation';
@@ -17,20 +16,10 @@ const services = {
   updateWeight: jest.fn(),
 };
 
-const policy = {
-  maxLength: 64,
-  requireDigit: true,
-  requiredLength: 12,
-  requiredUniqueCharacters: 1,
-  requireLetter: true,
-  requireLowerCase: false,
-  requireNonAlphanumeric: false,
-  requireUppercase: false,
-};
-
 /** What each failing field reports: its message key, else its code. */
 const failures = async (config: FormValidationConfig, values: FormValues) => {
-  const store = createFormStore({ account: { passwordValidationConfig: policy } } as Partial<RootState>);
+  const { store } = openApp();
+  provideRuleServices(services);
   store.dispatch(initializeForm('form', values));
   for (const field of Object.keys(config)) store.dispatch(registerField('form', field));
   const { errors } = await store.dispatch(validateForm(config, 'form'));
@@ -43,12 +32,11 @@ const failures = async (config: FormValidationConfig, values: FormValues) => {
 };
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  for (const service of Object.values(services)) if (jest.isMockFunction(service)) service.mockReset();
   for (const check of ['validateWeight', 'updateWeight'] as const) {
     services[check].mockReturnValue(async () => undefined);
   }
   services.checkUserNameRegistered.mockImplementation((name: string) => async () => name === 'free.name');
-  provideRuleServices(services);
 });
 
 const yearsAgo = (years: number, days = 0) =>

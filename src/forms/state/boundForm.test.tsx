@@ -1,12 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactNode, useState } from 'react';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openApp, settle } from '@tests/harness';
+import { type ReactElement, useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
-import { Provider } from 'react-redux';
-import { getMessage, hasMessage, type MessageKey } from '@/messages/catalogue';
-import { LocaleAndNavigationContext } from '@/navigation/localeAndNavigation';
 import type { FieldProps } from '@/ui/inputs/fieldProps';
 import { PreviewInput } from '@/ui/inputs/PreviewInput';
-import { createFormStore } from '../../../tests/formTestStore';
 import { CompositeInput } from '../fields/CompositeInput';
 import { ConnectedFormErrorMessages } from '../fields/ConnectedFormErrorMessages';
 import { EnhancedField } from '../fields/EnhancedField';
@@ -17,22 +14,8 @@ import { enhancedWizard, type WizardFrameProps } from '../wizard/enhancedWizard'
 import { WizardRoutingAdapter } from '../wizard/WizardRoutingAdapter';
 import { type BoundFormProps, enhancedFormBinder } from './enhancedFormBinder';
 
-const context = {
-  getMessage: (key: MessageKey, params?: object) => getMessage(key, params as never),
-  hasMessage,
-};
+const show = (element: ReactElement, app = openApp()) => ({ app, store: app.store, ...app.render(element) });
 
-const show = (element: ReactNode, store = createFormStore()) => {
-  const wrap = (content: ReactNode) => (
-    <Provider store={store as never}>
-      <LocaleAndNavigationContext value={context as never}>{content}</LocaleAndNavigationContext>
-    </Provider>
-  );
-  const { rerender, unmount } = render(wrap(element));
-  return { store, unmount, rerender: (next: ReactNode) => rerender(wrap(next)) };
-};
-
-const settle = () => act(async () => undefined);
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 const drawn: string[] = [];
@@ -151,7 +134,7 @@ test('initial values fill the form, and again only when they change', async () =
   const options = { form: 'f', destroyOnUnmount: false, enableReinitialize: true };
   const Form = enhancedFormBinder(options)(SearchScreen);
   const valueShown = () => screen.getByLabelText('query').props.value;
-  const { rerender, unmount, store } = show(<Form initialValues={{ query: 'egg' }} />);
+  const { rerender, unmount, app } = show(<Form initialValues={{ query: 'egg' }} />);
   expect(valueShown()).toBe('egg');
   type('query', 'ham');
   rerender(<Form initialValues={{ query: 'egg' }} />);
@@ -160,7 +143,7 @@ test('initial values fill the form, and again only when they change', async () =
   expect(valueShown()).toBe('tea');
   type('query', 'ham');
   unmount();
-  show(<Form initialValues={{ query: 'tea' }} />, store);
+  show(<Form initialValues={{ query: 'tea' }} />, app);
   expect(valueShown()).toBe('tea');
 });
 
@@ -186,7 +169,7 @@ test('a wizard goes from step to step and tells when all is submitted', async ()
   });
   const options = { name: 'w', routingAdapter, destroyOnUnmount: false };
   const Wizard = enhancedWizard(options)(Frame);
-  const { store, unmount } = show(<Wizard />);
+  const { app, store, unmount } = show(<Wizard />);
 
   await send();
   type('first answer', 'yes');
@@ -198,7 +181,7 @@ test('a wizard goes from step to step and tells when all is submitted', async ()
   expect(store.getState().enhancedForm.wizard.w?.submittedValues).toEqual({ answer: 'no' });
 
   unmount();
-  show(<Wizard />, store);
+  show(<Wizard />, app);
   await settle();
   expect(screen.getByLabelText('last answer').props.value).toBe('no');
   expect(screen.getByText('opened, 3 steps, under way')).toBeTruthy();

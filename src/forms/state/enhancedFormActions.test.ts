@@ -1,11 +1,11 @@
-import { createFormStore } from '../../../tests/formTestStore';
+import { openApp } from '@tests/harness';
 import type { FormValidationConfig } from '../rules/types';
 import { registerCompositeInput } from './compositeInputActionTypes';
 import { type SubmitFormOptions, submitForm, validateForm } from './enhancedFormActions';
 import { changeField, initializeForm, registerField } from './formState';
 
 const openForm = (values = {}, fields = Object.keys(values)) => {
-  const store = createFormStore();
+  const { store } = openApp();
   store.dispatch(initializeForm('f', values));
   for (const field of fields) store.dispatch(registerField('f', field));
   return {

@@ -1,14 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen, type TestApp } from '@tests/harness';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { getMessage, hasMessage } from '@/messages/catalogue';
-import { LocaleAndNavigationContext } from '@/navigation/localeAndNavigation';
-import type { RootState } from '@/store/types';
-import { createFormStore } from '../../../tests/formTestStore';
 import { FormStepper } from './FormStepper';
 import { createSchema } from './schema';
 
-const navigation = { goBack: jest.fn(), dismissModal: jest.fn() };
+let navigation: TestApp['navigation'];
 const updateProgress = jest.fn();
 const schema = ({ index }: { index: number }) =>
   index === 0 ? createSchema<{ weight?: number }>({ weight: [[Boolean, 'Choose a weight']] }) : null;
@@ -34,16 +30,11 @@ const show = (index: number) => {
       )}
     </FormStepper.FormStep>
   );
-  const store = createFormStore({ network: { isConnected: true } } as Partial<RootState>);
-  render(
-    <Provider store={store as never}>
-      <LocaleAndNavigationContext value={{ getMessage, hasMessage, ...navigation } as never}>
-        <FormStepper index={index} initialValues={{}} schema={schema} updateProgress={updateProgress}>
-          {[step('first'), step('last')]}
-        </FormStepper>
-      </LocaleAndNavigationContext>
-    </Provider>,
-  );
+  ({ navigation } = renderInScreen(
+    <FormStepper index={index} initialValues={{}} schema={schema} updateProgress={updateProgress}>
+      {[step('first'), step('last')]}
+    </FormStepper>,
+  ));
 };
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));

@@ -1,4 +1,4 @@
-import { createFormStore } from '../../../tests/formTestStore';
+import { openApp } from '@tests/harness';
 import { handleSubmitErrors, submitForm } from '../state/enhancedFormActions';
 import { initializeForm } from '../state/formState';
 import { makeGetGeneralFormError } from '../state/validationSelectors';
@@ -17,7 +17,7 @@ const openWizard = (...disabled: boolean[]) => {
       key: `step${index}`,
     })),
   });
-  const store = createFormStore();
+  const { store } = openApp();
   const { dispatch, getState } = store;
   dispatch(registerWizardForm('w', dispatch(routingAdapter.initialize({}, 'w'))));
   dispatch(routingAdapter.redirectToFirstStep());

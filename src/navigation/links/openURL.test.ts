@@ -3,12 +3,6 @@ import { openWithPhone, showInAppBrowser } from '@/platform/system/externalLinks
 import { openURL } from './openURL';
 import { addHalvoraQueryParams } from './ownSite';
 
-jest.mock('@/platform/system/externalLinks', () => ({
-  canOpenLink: async () => true,
-  openWithPhone: jest.fn().mockResolvedValue(undefined),
-  showInAppBrowser: jest.fn().mockResolvedValue(undefined),
-}));
-
 const site = 'https://www.halvora.example';
 const goToPage = jest.fn();
 const switchToTab = jest.fn();

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import type { DayTotals } from '@/common/diary/records';
 import { tell } from '@/navigation/layer';
 import { colors } from '@/ui/theme/colors';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import { convertBonavitsTotalsToSegments } from './bonavits';
 import { Roundels } from './Roundels';
 

@@ -5,9 +5,6 @@ import { addErrorBreadcrumb } from '@/platform/reporting/crashReporter';
 import { Button } from './Button';
 import { TextButton } from './TextButton';
 
-jest.mock('@/platform/connectivity');
-jest.mock('@/platform/reporting/crashReporter');
-
 const button = () => screen.getByRole('button');
 
 test('runs once in 600 ms, also when redrawn in between', () => {

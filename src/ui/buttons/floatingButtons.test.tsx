@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import { Animated } from 'react-native';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import { generateItemKey } from '../lists/generateItemKey';
 import { getScaleX } from '../lists/scrollingWidth';
 import { FilterButton } from './FilterButton';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderInScreen } from '../../../tests/renderInScreen';
+import { renderInScreen } from '@tests/harness';
 import { CheckBox } from './CheckBox';
 import { SchemaFieldError } from './SchemaFieldError';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import { Modal, Text } from 'react-native';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import { AlertDialog } from './AlertDialog';
 import { EditMenu } from './EditMenu';
 import { TransparentModal } from './TransparentModal';

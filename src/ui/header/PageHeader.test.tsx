@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInScreen } from '../../../tests/renderInScreen';
+import { renderInScreen } from '@tests/harness';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 
 const buttonNames = () =>

@@ -4,8 +4,6 @@ import { addErrorBreadcrumb } from '@/platform/reporting/crashReporter';
 import { glyphCodes } from './glyphs';
 import { IconButton } from './IconButton';
 
-jest.mock('@/platform/reporting/crashReporter', () => ({ addErrorBreadcrumb: jest.fn() }));
-
 const glyph = () => {
   const text = screen.getByText(String.fromCharCode(glyphCodes.plus), { includeHiddenElements: true });
   return StyleSheet.flatten(text.props.style);

@@ -3,7 +3,6 @@ import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { glyphImage } from './glyphImage';
 import { iconHelper } from './IconHelper';
 
-jest.mock('@/platform/reporting/crashReporter', () => ({ captureErrorReport: jest.fn() }));
 jest.mock('./glyphImage', () => ({ glyphImage: jest.fn() }));
 
 const mockImage = jest.mocked(glyphImage);

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { renderInScreen } from '../../../tests/renderInScreen';
+import { renderInScreen } from '@tests/harness';
 import { DataPickerHost } from './DataPickerHost';
 import { hidePicker, showPicker } from './dataPicker';
 import { PreviewInput } from './PreviewInput';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import { Image } from 'react-native';
 import { openURL } from '@/navigation/links/openURL';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import {
   filterSimilarVariants,
   getFallbackVariant,

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStoreInstance } from '@/app/store';
 import { connectionChange } from '@/store/slices/network';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import { useLoad } from '../loading/useLoad';
 import { ArticleList, type ArticleListProps } from './ArticleList';
 

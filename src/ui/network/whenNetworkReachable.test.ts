@@ -1,9 +1,6 @@
 import { fetchReachability } from '@/platform/connectivity';
 import { whenNetworkReachable } from './whenNetworkReachable';
 
-jest.mock('@/platform/connectivity');
-jest.mock('@/platform/reporting/crashReporter');
-
 test('connected, the load runs at once and gives its result', () => {
   expect(whenNetworkReachable(true, () => 'loaded')).toBe('loaded');
 });

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@tests/harness';
 import { openURL } from '@/navigation/links/openURL';
 import { systemAlert } from '@/platform/system/systemAlert';
-import { renderInScreen } from '../../../tests/renderInScreen';
 import { escapeHtml } from './escapeHtml';
 import { isURLExternal } from './isURLExternal';
 import { parseHtml } from './parseHtml';
@@ -11,7 +11,6 @@ import { type Block, toBlocks } from './textBlocks';
 import { transformUbbToHTML } from './transformUbbToHTML';
 
 jest.mock('@/navigation/links/openURL', () => ({ openURL: jest.fn() }));
-jest.mock('@/platform/system/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 test.each([
   ['[b]word', '<strong>word</strong>', 'word'],
