@@ -22,6 +22,7 @@ const rows = [
     'types for the phones': node(bin('typescript/bin/tsc'), '--noEmit', '-p', 'tsconfig.phones.json'),
     lint: node(bin('@biomejs/biome/bin/biome'), 'check', '--error-on-warnings'),
     rooms: node('script/rooms.mjs', '--check'),
+    'generated files': node('script/generated.mjs'),
   },
   {
     'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=4'),
