@@ -6,7 +6,7 @@ import { createStoreInstance } from '@/app/store';
 import { hidePassword, showPassword } from '@/forms/state/controlStates';
 import { getMessage, hasMessage } from '@/messages/catalogue';
 import { areas } from '@/messages/texts';
-import { addEntitiesOfType, type Entity } from '@/store/entities/entityActions';
+import { addEntitiesOfType } from '@/store/entities/entityActions';
 import type { RootState } from '@/store/types';
 
 const ROWS = 500;
@@ -14,7 +14,7 @@ const ACTIONS = 400;
 const ids = Array.from({ length: ROWS }, (_, index) => String(index));
 
 const Row = memo(({ id }: { id: string }) => {
-  const text = useSelector(({ entities }: RootState) => entities.post?.[id]?.text as string);
+  const text = useSelector(({ entities }: RootState) => entities.searchFood?.[id]?.displayName);
   const isConnected = useSelector(({ network }: RootState) => network.isConnected);
   return <Text>{isConnected ? text : ''}</Text>;
 });
@@ -39,8 +39,8 @@ const catalogueSize = async () => {
 };
 
 const store = createStoreInstance(() => {
-  const posts = Object.fromEntries(ids.map((id): [string, Entity] => [id, { id, text: `Post ${id}` }]));
-  store.dispatch(addEntitiesOfType(posts, 'post'));
+  const foods = Object.fromEntries(ids.map((id) => [id, { id, displayName: `Food ${id}` }]));
+  store.dispatch(addEntitiesOfType(foods, 'searchFood'));
   setTimeout(() => {
     draws = 0;
     const all = timed(() => {

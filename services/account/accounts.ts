@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { AccountRecord } from '@/auth/account/accountSelectors';
+import type { AccountRecord } from '@/auth/account/records';
 import { done, type Env, entryOf, invalid, notFound, origin, readBody, refuse } from '../http';
 import type { Store } from '../state';
 import { accountByUserName, notYours, ownAccount } from './lookUp';

@@ -1,4 +1,4 @@
-import type { AccountRecord } from '@/auth/account/accountSelectors';
+import type { AccountRecord } from '@/auth/account/records';
 import type { Whole } from '../whole';
 
 export const contactFields = [
@@ -16,7 +16,11 @@ export const contactFields = [
 ] as const;
 
 /** `avatar` is a path on this server, or null; answers carry the whole address. */
-export type Account = Whole<AccountRecord> & { id: string; roles: string[]; emailConfirmed: boolean };
+export type Account = Whole<Omit<AccountRecord, 'isProfileCompleted'>> & {
+  id: string;
+  roles: string[];
+  emailConfirmed: boolean;
+};
 
 /** What the account service knows of a member but never sends with the account. */
 export type AccountSecrets = {

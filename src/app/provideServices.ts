@@ -7,7 +7,7 @@ import { updateWeight, validateWeight } from '@/weighin/weighInActions';
 /** Hands the lower layers what they need of the features above them. */
 export const provideServices = (): void =>
   provideRuleServices({
-    profileHeight: (state) => userProfileSelector(state)?.height as number | undefined,
+    profileHeight: (state) => userProfileSelector(state)?.height,
     userName: (state) => userAccountSelector(state)?.userName,
     checkUserNameRegistered,
     validateWeight,

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInScreen } from '@tests/harness';
 import { portionsToFraction } from '@/common/diary/indicators/portionsToFraction';
+import type { FoodRecord } from '@/common/diary/records';
 import { PlannerAreaTypes } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { Food } from './Food';
-import type { FoodRecord } from './foodRecord';
 
 const show = (item: FoodRecord) =>
   renderInScreen(<Food item={item} plannerAreaType={PlannerAreaTypes.SEARCH} testID="row" />);

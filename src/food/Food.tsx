@@ -6,12 +6,12 @@ import { FoodglyphsIndicators } from '@/common/diary/indicators/FoodglyphsIndica
 import { isFree } from '@/common/diary/indicators/ZetStrings';
 import { zetsToLocale } from '@/common/diary/indicators/zetsToLocale';
 import { nameTextOf, spokenZets } from '@/common/diary/plannedItemTexts';
+import type { FoodRecord } from '@/common/diary/records';
 import { isCustomFood, isTopLevel, type PlannerAreaType } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import type { FoodRecord } from './foodRecord';
 
 const { baseStyle, colors } = appTheme;
 

@@ -65,28 +65,28 @@ export class GatewayClient {
     this.options = { ...this.options, ...options };
   }
 
-  get = <T = unknown>(url: string, params: unknown = null, options: CallOptions = {}) =>
-    this.call<T>('get', url, { params }, options);
-  head = <T = unknown>(url: string, params: unknown = null, options: CallOptions = {}) =>
-    this.call<T>('head', url, { params }, options);
-  post = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
-    this.call<T>('post', url, { data }, options);
-  put = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
-    this.call<T>('put', url, { data }, options);
-  patch = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
-    this.call<T>('patch', url, { data }, options);
-  delete = <T = unknown>(url: string, data: unknown = null, options: CallOptions = {}) =>
-    this.call<T>('delete', url, { data }, options);
+  get = (url: string, params: unknown = null, options: CallOptions = {}) =>
+    this.call('get', url, { params }, options);
+  head = (url: string, params: unknown = null, options: CallOptions = {}) =>
+    this.call('head', url, { params }, options);
+  post = (url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call('post', url, { data }, options);
+  put = (url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call('put', url, { data }, options);
+  patch = (url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call('patch', url, { data }, options);
+  delete = (url: string, data: unknown = null, options: CallOptions = {}) =>
+    this.call('delete', url, { data }, options);
 
-  private call<T>(
+  private call(
     method: Method,
     url: string,
     content: { data?: unknown; params?: unknown },
     options: CallOptions,
-  ): Promise<T> {
+  ): Promise<unknown> {
     log(`${method.toUpperCase()}: ${url}`);
     const { status, headers } = defaults[method];
-    return this.execute<T>({
+    return this.execute({
       validateStatus: accepts(status),
       withCredentials: this.options.withCredentials,
       ...options,
@@ -97,7 +97,7 @@ export class GatewayClient {
     });
   }
 
-  async execute<T>(request: SentRequest): Promise<T> {
+  async execute(request: SentRequest): Promise<unknown> {
     if (!request.url) throw new Error('missing property url in Gateway options');
     if (!request.method) {
       throw new Error("Missing HTTP request method, please provide via the 'options.method'");
@@ -111,7 +111,7 @@ export class GatewayClient {
       throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url }, undefined, 'stale');
     }
     const parsed = parse(text);
-    if (request.validateStatus?.(status) ?? true) return parsed as T;
+    if (request.validateStatus?.(status) ?? true) return parsed;
 
     if (status === 401) this.options.onUnauthorized?.();
     const { method, url } = request;

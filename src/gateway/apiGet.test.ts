@@ -1,4 +1,5 @@
 import { viewReducer } from '@/app/store';
+import { activityTypeSchema } from '@/common/diary/records';
 import { collectionClearAll, collectionUnshift } from '@/store/collections/collectionActions';
 import { communityPostsCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
@@ -11,10 +12,12 @@ import { createTestStore } from '../../tests/testStore';
 import { apiGetCollection, GET_NEXT, type PaginationParams } from './apiGetCollection';
 import { apiGetEntity } from './apiGetEntity';
 import { gatewayIds } from './gatewayIds';
+import * as s from './schema';
 import { serviceRegistry } from './serviceRegistry';
 
+const KIND = 'plannerActivityType';
 const gateway = gatewayIds.GATEWAY_COMMUNITY_AUTH;
-const all = Array.from({ length: 5 }, (_, index) => ({ id: index + 1, text: `post ${index + 1}` }));
+const all = Array.from({ length: 5 }, (_, index) => ({ id: index + 1, title: `post ${index + 1}` }));
 const get = jest.fn();
 
 beforeEach(() => {
@@ -40,16 +43,18 @@ describe('a list', () => {
   const collectionId = communityPostsCollectionId({});
   const fetchPage = (page: PaginationParams, caching?: false) =>
     apiGetCollection('GET_POSTS', gateway, '/posts', collectionId, page, {
-      entityType: 'post',
+      answer: s.page(s.feed(activityTypeSchema)),
+      entityType: KIND,
       requestData: { sort: '-id' },
       updatePaginationView: { target: 'postOverview', extend: true },
       caching,
     });
-  const readIds = (entities: (Entity | null)[]) => entities.map((entity) => entity?.id);
+  const byCursor = { limit: 3, from: { param: 'sinceId', key: 'id' } };
+  const readIds = (entities: (Entity<typeof KIND> | null)[]) => entities.map((entity) => entity?.id);
 
   test('grows page by page, with its window, and skips a page that it holds', async () => {
     const store = await create();
-    const view = makeCollectionPaginationViewSelector('postOverview');
+    const view = makeCollectionPaginationViewSelector('postOverview', KIND);
     await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
     await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
     expect(get).toHaveBeenLastCalledWith('/posts', { sort: '-id', limit: 2, offset: 2 }, expect.anything());
@@ -66,11 +71,11 @@ describe('a list', () => {
 
   test('that was never fetched is asked for, although a new item has been put in front', async () => {
     const store = await create();
-    store.dispatch(collectionUnshift(collectionId, { type: 'post', id: 1 }));
+    store.dispatch(collectionUnshift(collectionId, { type: KIND, id: 1 }));
     for (const page of [{ limit: 2, offset: 0 }, {}]) {
       expect((await store.dispatch(fetchPage(page))).fromCache).toBe(false);
       store.dispatch(collectionClearAll(collectionId));
-      store.dispatch(collectionUnshift(collectionId, { type: 'post', id: 1 }));
+      store.dispatch(collectionUnshift(collectionId, { type: KIND, id: 1 }));
     }
   });
 
@@ -80,7 +85,7 @@ describe('a list', () => {
     await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
     get.mockResolvedValue({ data: [all[3]], pagination: { total: 1 } });
     await store.dispatch(fetchPage({ limit: 2, offset: 0 }, false));
-    const { entities, pagination } = makeCollectionSelector()(store.getState(), { collectionId });
+    const { entities, pagination } = makeCollectionSelector(KIND)(store.getState(), { collectionId });
     expect([readIds(entities), pagination.total]).toEqual([[4], 1]);
   });
 
@@ -90,8 +95,21 @@ describe('a list', () => {
     await store.dispatch(fetchPage(page));
     await store.dispatch(fetchPage(page));
     expect(get.mock.calls.map(([, query]) => query.sinceId)).toEqual([undefined, 3]);
-    const { entities, pagination } = makeCollectionSelector()(store.getState(), { collectionId });
+    const { entities, pagination } = makeCollectionSelector(KIND)(store.getState(), { collectionId });
     expect([readIds(entities), pagination.atEnd]).toEqual([[1, 2, 3, 4, 5], true]);
+  });
+
+  test.each<[string, PaginationParams, PaginationParams]>([
+    ['offset', { limit: 3, offset: 0 }, { limit: 3, offset: GET_NEXT }],
+    ['cursor', byCursor, byCursor],
+  ])('paged by %s goes on at the right place after an odd row', async (_paging, firstPage, nextPage) => {
+    const store = await create();
+    const read = () => makeCollectionSelector(KIND)(store.getState(), { collectionId });
+    get.mockResolvedValueOnce({ data: [all[0], { id: null }, all[2]], pagination: { total: 5 } });
+    await store.dispatch(fetchPage(firstPage));
+    expect(read().pagination.atEnd).toBeFalsy();
+    await store.dispatch(fetchPage(nextPage));
+    expect(readIds(read().entities.filter(Boolean))).toEqual([1, 3, 4, 5]);
   });
 
   test('stays as it was when the request fails', async () => {
@@ -106,47 +124,49 @@ describe('a list', () => {
   test('is redrawn by its own kind of record only', async () => {
     const store = await create();
     await store.dispatch(fetchPage({}));
-    const select = makeCollectionSelector();
+    const select = makeCollectionSelector(KIND);
     const read = () => select(store.getState(), { collectionId });
     const first = read();
-    store.dispatch(setEntity('recipe', 1, { id: 1 }));
+    store.dispatch(setEntity('searchFood', 1, { id: 1 }));
     expect(read()).toBe(first);
-    store.dispatch(setEntity('post', 1, { text: 'edited' }, true));
-    expect(read().entities[0]).toMatchObject({ id: 1, text: 'edited' });
+    store.dispatch(setEntity(KIND, 1, { title: 'edited' }, true));
+    expect(read().entities[0]).toMatchObject({ id: 1, title: 'edited' });
   });
 });
 
 describe('a record', () => {
   const fetchPost = (id: number, caching?: false) =>
-    apiGetEntity('GET_POST', gateway, `/posts/${id}`, 'post', id, {
+    apiGetEntity('GET_POST', gateway, `/posts/${id}`, KIND, id, {
+      answer: s.wrapped(activityTypeSchema),
       caching,
       updateEntityView: 'view.pages.communityDetail.post',
     });
 
   test('is fetched once, merged over the stored one and shown by its page', async () => {
     const store = await create();
-    get.mockResolvedValue({ data: { id: 3, text: 'whole' } });
-    store.dispatch(setEntity('post', 3, { likes: 2 }));
+    get.mockResolvedValue({ data: { id: 3, title: 'whole' } });
+    store.dispatch(setEntity(KIND, 3, { id: 3, favourite: true }));
     expect((await store.dispatch(fetchPost(3))).fromCache).toBe(true);
-    expect((await store.dispatch(fetchPost(3, false))).entity).toEqual({ id: 3, text: 'whole' });
-    expect(store.getState().entities.post?.['3']).toMatchObject({ likes: 2, text: 'whole' });
-    expect(store.getState().view.pages.communityDetail.post.ref).toEqual({ id: 3, type: 'post' });
+    expect((await store.dispatch(fetchPost(3, false))).entity).toEqual({ id: 3, title: 'whole' });
+    expect(store.getState().entities[KIND]?.['3']).toMatchObject({ favourite: true, title: 'whole' });
+    expect(store.getState().view.pages.communityDetail.post.ref).toEqual({ id: 3, type: KIND });
   });
 
   test('found by something else than its id is shown once it is there', async () => {
     const store = await create();
-    get.mockResolvedValue({ data: { id: 8, slug: 'soup' } });
+    get.mockResolvedValue({ data: { id: 8, title: 'soup' } });
     const finder = {
-      findEntity: ({ slug }: Entity) => slug === 'soup',
-      getId: ({ id }: Entity) => id as number,
+      findEntity: ({ title }: Entity<typeof KIND>) => title === 'soup',
+      getId: ({ id }: Entity<typeof KIND>) => id,
     };
     const fetchSoup = () =>
-      apiGetEntity('GET', gateway, '/soup', 'recipe', finder, {
+      apiGetEntity('GET', gateway, '/soup', KIND, finder, {
+        answer: s.wrapped(activityTypeSchema),
         updateEntityView: 'view.pages.recipeDetail.recipe',
       });
     await store.dispatch(fetchSoup());
     expect((await store.dispatch(fetchSoup())).fromCache).toBe(true);
-    expect(store.getState().view.pages.recipeDetail.recipe.ref).toEqual({ id: 8, type: 'recipe' });
+    expect(store.getState().view.pages.recipeDetail.recipe.ref).toEqual({ id: 8, type: KIND });
   });
 
   test('an account is never stored under another id', async () => {

@@ -9,24 +9,27 @@ import {
 import {
   type CollectionRecord,
   emptyCollection,
+  type Hole,
   paginationTypes,
 } from '@/store/collections/collectionReducer';
 import { getEntitiesFromCollection } from '@/store/collections/collectionSelector';
 import type { CollectionViewId } from '@/store/collections/collectionViewIds';
 import { showWindow } from '@/store/collections/paginationViews';
-import { getEntity } from '@/store/entities/entitiesReducer';
+import { resolveRef } from '@/store/entities/entitiesReducer';
 import {
   addEntities,
   type Entity,
   type EntityId,
-  type EntityMap,
+  type EntityMaps,
   type EntityRef,
 } from '@/store/entities/entityActions';
-import type { EntityType } from '@/store/entities/entityTypes';
+import type { StoredType } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
-import { getDefaultApiEntityTransform } from './apiGetEntity';
+import { getDefaultApiEntityTransform, type Storing } from './apiGetEntity';
+import { checkAnswer, gapsOf } from './checkAnswer';
 import type { GatewayId } from './gatewayIds';
 import { apiGet, type RequestOptions } from './requests';
+import type { Schema } from './schema';
 
 /** As an offset: the position just after the items that the list holds. */
 export const GET_NEXT = 'GET_NEXT' as const;
@@ -48,10 +51,9 @@ export type PaginationParams = {
 };
 
 /** What the service answers with: the items, and where it pages, how many there are. */
-export type CollectionAnswer<E = Entity> = {
+export type CollectionAnswer<E = unknown> = {
   data: E[];
   pagination?: { limit?: number; offset?: number; total?: number | null };
-  [field: string]: unknown;
 };
 
 /** Whether to ask the service, given the list as it is held and the page asked for. */
@@ -60,25 +62,29 @@ export type CollectionCaching = (
   page: { limit?: number; offset?: number },
 ) => boolean;
 
-export type GetCollectionOptions<E = Entity> = {
+type ViewOption = { target: CollectionViewId; extend?: boolean };
+type RowOf<A extends CollectionAnswer> = A['data'][number];
+type Kind<T, Row> = T | ((item: Row) => T);
+
+export type GetCollectionOptions<T extends StoredType, A extends CollectionAnswer> = NoInfer<
+  Storing<T, RowOf<A>>
+> & {
+  /** `page(feed(…))`, or `page(list(…))` where a member's sums rest on the rows. */
+  answer: Schema<A>;
   requestData?: Record<string, unknown> | null;
   requestOptions?: RequestOptions;
-  entityType: EntityType | ((item: E) => EntityType);
-  getId?: (item: E) => EntityId;
-  transformResponse?: (body: never) => CollectionAnswer<E>;
-  transformEntity?: (item: Entity) => Entity;
+  entityType: Kind<T, RowOf<A>>;
+  getId?: (item: RowOf<A>) => EntityId;
   /** False asks always; absent skips a page that is held already. */
   caching?: CollectionCaching | false;
   /** False keeps the references only. */
   storeEntities?: boolean;
-  updatePaginationView?: { target: CollectionViewId; extend?: boolean };
+  updatePaginationView?: ViewOption;
 };
 
-export type CollectionFetchResult<E = Entity> = {
-  result: CollectionAnswer<E>;
-  entities: Partial<Record<EntityType, EntityMap>>;
-  fromCache: boolean;
-};
+export type CollectionFetchResult<T extends StoredType, A = CollectionAnswer<Entity<T>>> =
+  | { fromCache: false; result: A; entities: EntityMaps }
+  | { fromCache: true; result: CollectionAnswer<Entity<T>>; entities: EntityMaps };
 
 /** For lists that come whole: ask until there is an answer. An item put in front meanwhile is none. */
 export const collectionCachingNoPagination: CollectionCaching = ({ refs, pagination }) =>
@@ -114,7 +120,7 @@ const place = (
   const { limit, offset, from, andFrom, until, ...others } = params;
   const query: Record<string, unknown> = { ...others, limit };
   const cursorValue = ({ key, value }: Cursor, ref: EntityRef | undefined) =>
-    value ?? (ref && getEntity(entities, ref.type, ref.id)?.[key]);
+    value ?? (ref && (resolveRef(entities, ref, []) as Record<string, unknown> | undefined)?.[key]);
 
   if (from) {
     const anchor = held.refs.findLast((ref) => ref !== null) ?? undefined;
@@ -137,61 +143,61 @@ const place = (
 };
 
 const storeItems =
-  <E>(
-    items: E[],
-    entityType: EntityType | ((item: E) => EntityType),
-    getId: (item: E) => EntityId = (item) => (item as Entity).id as EntityId,
-    transform: (item: Entity) => Entity = (item) => item,
+  <Row>(
+    items: Row[],
+    entityType: Kind<StoredType, Row>,
+    getId: (item: Row) => EntityId = (item) => (item as { id: EntityId }).id,
+    transform: (item: Row) => unknown = (item) => item,
     store = true,
-  ): AppThunk<{ refs: EntityRef[]; entities: Partial<Record<EntityType, EntityMap>> }> =>
+  ): AppThunk<{ refs: EntityRef[]; entities: EntityMaps }> =>
   (dispatch) => {
-    const entities: Partial<Record<EntityType, EntityMap>> = {};
+    const maps: Record<string, Record<string, unknown>> = {};
     const refs = items.map((item) => {
       const type = typeof entityType === 'function' ? entityType(item) : entityType;
       const id = getId(item);
-      const ofType = entities[type] ?? {};
-      ofType[String(id)] = transform(item as Entity);
-      entities[type] = ofType;
+      const ofType = maps[type] ?? {};
+      ofType[String(id)] = transform(item);
+      maps[type] = ofType;
       return { type, id };
     });
+    const entities: EntityMaps = maps;
     if (store && refs.length > 0) dispatch(addEntities(entities));
     return { refs, entities };
   };
 
 /** Only writes records into the entity store. */
-export const addEntitiesFromApiData = <E = Entity>(
-  items: E[],
-  entityType: EntityType | ((item: E) => EntityType),
-  getId?: (item: E) => EntityId,
-  transform?: (item: Entity) => Entity,
+export const addEntitiesFromApiData = <T extends StoredType, Row extends Entity<T>>(
+  items: Row[],
+  entityType: Kind<T, Row>,
+  getId?: (item: Row) => EntityId,
+  transform?: (item: Row) => Entity<T>,
 ) => storeItems(items, entityType, getId, transform);
+
+/** Rows that were left out keep their places, or the next page would be asked for too early. */
+const withHoles = (refs: EntityRef[], gaps: number[]) => {
+  const placed: (EntityRef | Hole)[] = [...refs];
+  for (const position of gaps) placed.splice(position, 0, null);
+  return placed;
+};
 
 /** Lets the view that asked, if any, show the page it asked for. */
 const showPage =
-  (
-    collection: string,
-    offset: number,
-    limit: number,
-    { updatePaginationView: view }: Pick<GetCollectionOptions<never>, 'updatePaginationView'>,
-  ): AppThunk =>
+  (collection: string, offset: number, limit: number, view: ViewOption | undefined): AppThunk =>
   (dispatch) => {
     if (view) dispatch(showWindow(view.target, { collection, offset, limit }, view.extend === true));
   };
 
 const applyAnswer =
-  <E>(
-    body: unknown,
+  <T extends StoredType, A extends CollectionAnswer>(
+    result: A,
     actionType: string,
     path: string,
     collectionId: string,
     { kind, limit, offset, anchor, startsAtBegin }: Placement,
-    options: GetCollectionOptions<E>,
-  ): AppThunk<CollectionFetchResult<E>> =>
+    options: GetCollectionOptions<T, A>,
+  ): AppThunk<CollectionFetchResult<T, A>> =>
   (dispatch) => {
-    const { transformResponse, transformEntity } = options;
-    const result = (transformResponse ? transformResponse(body as never) : body) as CollectionAnswer<E>;
-    if (!Array.isArray(result?.data)) throw new Error('Expected the API response to have a data list');
-
+    const { transformEntity } = options;
     const stamp = getDefaultApiEntityTransform(path, actionType);
     const { refs, entities } = dispatch(
       storeItems(
@@ -203,46 +209,60 @@ const applyAnswer =
       ),
     );
 
+    const gaps = gapsOf(result.data);
+    const placed = withHoles(refs, gaps);
     const total = result.pagination?.total;
     if (kind === 'whole') {
-      const pagination = { type: paginationTypes.PAGINATION_NONE, total: total ?? refs.length };
+      const pagination = {
+        type: paginationTypes.PAGINATION_NONE,
+        total: (total ?? placed.length) - gaps.length,
+      };
       dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
     } else if (kind === 'offset' && offset === 0 && options.caching === false) {
       // Read anew: what was held behind the first page may have moved or gone.
       const pagination = { type: paginationTypes.PAGINATION_OFFSET, offset, total };
-      dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
+      dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs: placed, pagination }));
     } else {
+      const expectedCount = limit && limit - gaps.length;
       if (kind === 'offset') {
-        dispatch(collectionAction(COLLECTION_SET_AT_OFFSET, collectionId, { refs, offset }));
+        dispatch(collectionAction(COLLECTION_SET_AT_OFFSET, collectionId, { refs: placed, offset }));
       } else if (kind === 'after') {
-        const payload = { refs, expectedCount: limit, afterRef: anchor, assumeAtBegin: startsAtBegin };
+        const payload = { refs, expectedCount, afterRef: anchor, assumeAtBegin: startsAtBegin };
         dispatch(collectionAction(COLLECTION_PARTITION_SET_AFTER, collectionId, payload));
       } else {
-        const payload = { refs, expectedCount: limit, beforeRef: anchor };
+        const payload = { refs, expectedCount, beforeRef: anchor };
         dispatch(collectionAction(COLLECTION_PARTITION_SET_BEFORE, collectionId, payload));
       }
       if (typeof total === 'number') {
         dispatch(collectionAction(COLLECTION_SET_TOTAL, collectionId, { total }));
       }
     }
-    dispatch(showPage(collectionId, offset, limit ?? refs.length, options));
+    dispatch(
+      showPage(
+        collectionId,
+        offset,
+        limit ?? (kind === 'offset' ? placed : refs).length,
+        options.updatePaginationView,
+      ),
+    );
     return { result, entities, fromCache: false };
   };
 
 /** Puts an answer that is already at hand into a list, as if it had just been fetched. */
 export const processApiGetCollectionResponse =
-  <E = Entity>(
+  <T extends StoredType, A extends CollectionAnswer>(
     answer: unknown,
     actionType: string,
     _gatewayKey: GatewayId,
     path: string,
     collectionId: string,
     paginationParams: PaginationParams,
-    options: GetCollectionOptions<E>,
-  ): AppThunk<CollectionFetchResult<E>> =>
+    options: GetCollectionOptions<T, A>,
+  ): AppThunk<CollectionFetchResult<T, A>> =>
   (dispatch, getState) => {
     const placement = place(getState(), collectionId, paginationParams);
-    return dispatch(applyAnswer(answer, actionType, path, collectionId, placement, options));
+    const result = checkAnswer(options.answer, answer, { name: actionType, method: 'get', url: path });
+    return dispatch(applyAnswer(result, actionType, path, collectionId, placement, options));
   };
 
 /**
@@ -250,14 +270,14 @@ export const processApiGetCollectionResponse =
  * the list, at the page's place. When the request fails the list stays as it was and the promise rejects.
  */
 export const apiGetCollection =
-  <E = Entity>(
+  <T extends StoredType, A extends CollectionAnswer>(
     actionType: string,
     gatewayKey: GatewayId,
     path: string,
     collectionId: string,
     paginationParams: PaginationParams,
-    options: GetCollectionOptions<E>,
-  ): AppThunk<Promise<CollectionFetchResult<E>>> =>
+    options: GetCollectionOptions<T, A>,
+  ): AppThunk<Promise<CollectionFetchResult<T, A>>> =>
   async (dispatch, getState) => {
     const held = getState().collections[collectionId] ?? emptyCollection;
     const placement = place(getState(), collectionId, paginationParams);
@@ -269,8 +289,8 @@ export const apiGetCollection =
     const mustAsk = caching === false || (isCursor && !options.caching) || caching(held, page);
     if (!mustAsk) {
       const stored = getEntitiesFromCollection(getState(), { collectionId });
-      dispatch(showPage(collectionId, offset, limit ?? held.refs.length, options));
-      const data = stored.entities.flatMap((entity) => (entity ? [entity as E] : []));
+      dispatch(showPage(collectionId, offset, limit ?? held.refs.length, options.updatePaginationView));
+      const data = stored.entities.flatMap((entity) => (entity ? [entity as Entity<T>] : []));
       return {
         result: { data, pagination: { total: held.pagination.total } },
         entities: {},
@@ -279,6 +299,11 @@ export const apiGetCollection =
     }
 
     const requestData = { ...options.requestData, ...query };
-    const body = await dispatch(apiGet(actionType, gatewayKey, path, requestData, options.requestOptions));
+    const body = await dispatch(
+      apiGet(actionType, gatewayKey, path, requestData, {
+        ...options.requestOptions,
+        answer: options.answer,
+      }),
+    );
     return dispatch(applyAnswer(body, actionType, path, collectionId, placement, options));
   };

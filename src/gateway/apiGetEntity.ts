@@ -1,54 +1,65 @@
-import { getEntity } from '@/store/entities/entitiesReducer';
+import { getEntity, recordsOf } from '@/store/entities/entitiesReducer';
 import {
   type Entity,
   type EntityId,
-  type Merge,
+  type EntityMap,
+  type MergeFunction,
+  type Stamp,
+  type StrayFields,
   setEntity,
   setEntityViewRef,
 } from '@/store/entities/entityActions';
-import type { EntityType } from '@/store/entities/entityTypes';
+import type { StoredType } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import type { GatewayId } from './gatewayIds';
 import { apiGet, type RequestOptions } from './requests';
+import { orEmpty, type Schema } from './schema';
 
 /** For a record that the caller knows by something other than its id, such as a recipe by its slug. */
-export type EntityFinder = { findEntity: (entity: Entity) => boolean; getId: (entity: Entity) => EntityId };
+export type EntityFinder<E> = { findEntity: (entity: E) => boolean; getId: (entity: E) => EntityId };
 
-export type GetEntityOptions = {
+/** What comes is stored as it is only where it is the kind's record; anything else must be made into that. */
+export type Storing<T extends StoredType, Data> = {
+  transformEntity?: (data: Data & Stamp) => Entity<T>;
+} & ([Data, StrayFields<T, Data>] extends [Entity<T>, never] ? unknown : { transformEntity: unknown });
+
+export type GetEntityOptions<T extends StoredType, Data> = NoInfer<Storing<T, Data>> & {
+  /** `wrapped(…)` or `bare(…)`. */
+  answer: Schema<{ data: Data }>;
   requestData?: unknown;
   requestOptions?: RequestOptions;
   /** Whether to ask the service although there may be a stored record; absent: only when there is none. */
   caching?:
-    | ((entity: Entity | undefined, type: EntityType, id: EntityId | EntityFinder) => boolean)
+    | ((entity: Entity<T> | undefined, type: T, id: EntityId | EntityFinder<Entity<T>>) => boolean)
     | false
     | null;
   /** Path of the page slot that shows the record. */
   updateEntityView?: string | { target: string; immediateUpdate?: boolean } | null;
-  transformResponse?: ((body: never) => { data: unknown }) | null;
-  transformEntity?: (entity: Entity) => Entity;
-  mergeExisting?: Merge;
+  /** Sees the checked answer before anything is stored. */
+  transformResponse?: NoInfer<(answer: { data: Data }) => { data: Data }> | null;
+  mergeExisting?: boolean | MergeFunction<T, Entity<T>>;
 };
 
 export const getDefaultApiEntityTransform =
   (path: string, actionType: string) =>
-  (entity: Entity): Entity => ({
+  <E>(entity: E): E & Stamp => ({
     ...entity,
     _source: { type: 'api', path, actionType },
     _updated: Date.now(),
   });
 
-const isFinder = (id: EntityId | EntityFinder): id is EntityFinder => typeof id === 'object';
+const isFinder = <E>(id: EntityId | EntityFinder<E>): id is EntityFinder<E> => typeof id === 'object';
 
 /** One server record: the stored one where it will do, else a fetched one, which is then stored. */
 export const apiGetEntity =
-  <E = Entity>(
+  <T extends StoredType, Data>(
     actionType: string,
     gatewayKey: GatewayId,
     path: string,
-    type: EntityType,
-    id: EntityId | EntityFinder,
-    options: GetEntityOptions = {},
-  ): AppThunk<Promise<{ entity: E; fromCache: boolean }>> =>
+    type: T,
+    id: EntityId | EntityFinder<Entity<NoInfer<T>>>,
+    options: GetEntityOptions<NoInfer<T>, Data>,
+  ): AppThunk<Promise<{ entity: Data | Entity<T>; fromCache: boolean }>> =>
   async (dispatch, getState) => {
     const { caching, updateEntityView: view, mergeExisting = true } = options;
     const target = typeof view === 'string' ? view : view?.target;
@@ -65,20 +76,25 @@ export const apiGetEntity =
     }
     const { entities } = getState();
     const stored = isFinder(id)
-      ? Object.values(entities[type] ?? {}).find(id.findEntity)
+      ? recordsOf(entities[type] as EntityMap<T> | undefined).find(id.findEntity)
       : getEntity(entities, type, id);
-    const idOf = (entity: Entity) => (isFinder(id) ? id.getId(entity) : id);
+    const idOf = (entity: Entity<T>) => (isFinder(id) ? id.getId(entity) : id);
     const fromStore = () => {
       if (!isFinder(id)) showLater(id);
       else if (stored) showLater(id.getId(stored));
-      return { entity: stored as E, fromCache: true };
+      return { entity: stored as Entity<T>, fromCache: true };
     };
 
     const mustFetch = caching === undefined ? !stored : caching ? caching(stored, type, id) : true;
     if (!mustFetch) return fromStore();
 
+    // An empty body leaves the stored record standing; without one there would be nothing to give.
+    const answer = stored ? orEmpty(options.answer) : options.answer;
     const body = await dispatch(
-      apiGet(actionType, gatewayKey, path, options.requestData ?? null, options.requestOptions),
+      apiGet(actionType, gatewayKey, path, options.requestData ?? null, {
+        ...options.requestOptions,
+        answer,
+      }),
     );
     if (!body) return fromStore();
 
@@ -86,13 +102,12 @@ export const apiGetEntity =
     if (transformResponse && typeof transformResponse !== 'function') {
       throw new Error('Expected the transformResponse is a function');
     }
-    const answer = (transformResponse ? transformResponse(body as never) : body) as { data?: Entity };
-    if (answer?.data === undefined) throw new Error('Expected the API response to have a data key');
-
-    const stamped = getDefaultApiEntityTransform(path, actionType)(answer.data);
-    const entity = options.transformEntity ? options.transformEntity(stamped) : stamped;
+    const { data } = transformResponse ? transformResponse(body) : body;
+    const stamped = getDefaultApiEntityTransform(path, actionType)(data);
+    const entity = options.transformEntity ? options.transformEntity(stamped) : (stamped as Entity<T>);
     const entityId = idOf(entity);
-    dispatch(setEntity(type, entityId, entity, mergeExisting));
+    // The options' type has seen to it that record and merge fit the kind.
+    dispatch(setEntity(type, entityId, entity, mergeExisting as MergeFunction<T, Entity<T>>));
     showLater(entityId);
-    return { entity: answer.data as E, fromCache: false };
+    return { entity: data, fromCache: false };
   };

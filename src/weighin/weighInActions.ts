@@ -1,10 +1,13 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { getProfile } from '@/auth/profile/profileActions';
+import { weighInSchema } from '@/auth/profile/records';
+import { weighInFields } from '@/auth/profile/weighInFields';
 import { formValueSelector } from '@/forms/state/formSelectors';
 import { formNames } from '@/forms/tables/formNames';
 import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet, apiPatch } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { creatorOf } from '@/store/actions';
 import { userWeighInsCollectionId } from '@/store/collections/collectionIds';
@@ -32,6 +35,7 @@ export const getUserWeighIns = (): AppThunk<Promise<unknown>> => (dispatch, getS
       userWeighInsCollectionId({ userId }),
       { limit: WEIGH_INS_SHOWN },
       {
+        answer: s.page(s.list(weighInSchema)),
         entityType: entityTypes.WEIGH_IN,
         caching: false,
         updatePaginationView: { target: collectionViewIds.WEIGH_IN_HISTORY },
@@ -59,7 +63,7 @@ export const updateWeight =
   async (dispatch, getState) => {
     const weighIn = getState().weighIn.weighInById;
     if (!weighIn) throw new Error('No weigh-in is being edited');
-    const weight = formValueSelector(formNames.EWI_EDIT_WEIGHT, 'currentWeight')(getState());
+    const weight = formValueSelector(formNames.EWI_EDIT_WEIGHT, weighInFields.CURRENT_WEIGHT)(getState());
     const path = `/profiles/${requireOwnId(getState)}/weigh-ins/${weighIn.id}`;
     try {
       await dispatch(apiPatch(POST_UPDATE_WEIGHT, COMMUNITY, path, { weight, generateWarning }));

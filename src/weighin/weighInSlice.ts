@@ -1,3 +1,4 @@
+import type { WeighInGoal, WeighInRecord } from '@/auth/profile/records';
 import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 
@@ -27,23 +28,6 @@ export const weighInTypes = {
 } as const;
 
 const t = weighInTypes;
-
-export type WeighInGoal = { id?: string | number; text: string; achieved?: boolean };
-
-export type WeighInRecord = {
-  id: string | number;
-  weight: number | null;
-  weighingDateUTC: string;
-  weekNumber?: number | null;
-  /** 0 to 4; negative or null means none. */
-  emotion?: number | null;
-  commitment?: number | null;
-  goals?: WeighInGoal[];
-  awards?: { id: string | number; type: { id: number } }[];
-  weightLoss?: number;
-  bucket?: string;
-  skippingReason?: number;
-};
 
 /** The answer of a refused weight or commitment, with the service's field errors; empty: no error. */
 export type BmiError = { status?: number; data?: unknown } | never[] | undefined;

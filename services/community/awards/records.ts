@@ -1,4 +1,4 @@
-import type { WeighInRecord } from '@/weighin/weighInSlice';
+import type { WeighInRecord } from '@/auth/profile/records';
 
 export type AwardRecord = NonNullable<WeighInRecord['awards']>[number] & {
   id: string;

@@ -1,10 +1,10 @@
-import type { PrivacySetting as PrivacyChoice, ProfileRecord } from '@/auth/profile/profileActions';
+import type { MemberProfile, PrivacySetting as PrivacyChoice } from '@/auth/profile/records';
 import type { Whole } from '../../whole';
 import type { AwardRecord } from '../awards/records';
 import type { Journey } from '../journeys/records';
 import type { WeighIn } from '../weighIns/records';
 
-export type Profile = Pick<Whole<ProfileRecord>, 'biography' | 'userEvents'> & {
+export type Profile = Pick<Whole<MemberProfile>, 'biography' | 'userEvents'> & {
   id: string;
   /** Absent until one is chosen. */
   coverPhotoId?: string;

@@ -1,6 +1,5 @@
 import { Hono } from 'hono';
-import type { ProfileRecord } from '@/auth/profile/profileActions';
-import type { MemberProfile } from '@/auth/profile/profileSelectors';
+import type { MemberProfile } from '@/auth/profile/records';
 import { accountOf } from '../../account/lookUp';
 import { done, type Env, notFound, origin, readBody } from '../../http';
 import type { Store } from '../../state';
@@ -23,10 +22,10 @@ export const profileRoutes = (store: Store) =>
         data: {
           ...seenBy(store, c, profile),
           userName,
-          avatar: avatar && origin(c) + avatar,
+          avatar: avatar ? origin(c) + avatar : undefined,
           weighInWeek: week,
           weighInSituation: weighInSituation(profile, store.now().getTime()),
-        } satisfies ProfileRecord & MemberProfile,
+        } satisfies MemberProfile,
       });
     })
     .patch('/v1/profiles/:id', async (c) => {

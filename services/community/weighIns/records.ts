@@ -1,4 +1,4 @@
-import type { WeighInGoal, WeighInRecord } from '@/weighin/weighInSlice';
+import type { WeighInGoal, WeighInRecord } from '@/auth/profile/records';
 import type { Whole } from '../../whole';
 import type { AwardRecord } from '../awards/records';
 

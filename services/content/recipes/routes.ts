@@ -32,7 +32,7 @@ const whole = (c: Context, recipe: Recipe) =>
     _type: 'Recipe',
     ...recipe.text,
     related: related(recipe).map((other) => tile(c, other)),
-  }) satisfies RecipeContent;
+  }) satisfies RecipeContent & Record<string, unknown>;
 
 /** Every filter group of the request must have at least one of its chosen bits in the recipe. */
 function passesFilters(c: Context, { filters, excludedByDiet, record }: Recipe) {

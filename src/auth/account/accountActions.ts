@@ -2,19 +2,21 @@ import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
-import type { AccountRecord } from './accountSelectors';
 import { fetchAntiForgeryToken, guardedPost } from './antiForgery';
 import {
   type AccountRecoveryAnswer,
+  accountRecoverySchema,
   saveAccountsEmail,
   saveVerifiedIdentityToken,
 } from './groupAccountActions';
+import { type AccountRecord, accountSchema } from './records';
 import { requireOwnId, resolveId } from './requireOwnId';
 
 export const GET_ACCOUNT = 'accountActions/GET_ACCOUNT';
@@ -40,28 +42,29 @@ export const getAccount = dedupeAsyncThunk(
     async (dispatch, getState) => {
       const accountId = resolveId(getState, id);
       return dispatch(
-        apiGetEntity<AccountRecord>(
+        apiGetEntity(
           GET_ACCOUNT,
           gatewayIds.GATEWAY_ACCOUNT_V2_AUTH,
           `/accounts/${accountId}`,
           entityTypes.ACCOUNT,
           accountId,
-          isForced ? { caching: false } : {},
+          { answer: s.wrapped(accountSchema), caching: isForced ? false : undefined },
         ),
       );
     },
   true,
 );
 
-export const getTermsVersion = (): AppThunk<Promise<string>> => async (dispatch) => {
+export const getTermsVersion = (): AppThunk<Promise<string | number>> => async (dispatch) => {
   const path = '/pages/terms-of-use';
+  const answer = s.wrapped(s.record({ pageVersion: s.textOrNumber }));
   const body = await dispatch(
-    apiGet<{ data: { pageVersion: string } }>(GET_TERMS_VERSION, gatewayIds.GATEWAY_CONTENT_V2, path),
+    apiGet(GET_TERMS_VERSION, gatewayIds.GATEWAY_CONTENT_V2, path, null, { answer }),
   );
   return body.data.pageVersion;
 };
 
-/** Changes fields of the own account and fetches it anew. */
+/** Changes fields of the own account and fetches it anew; its twin in `accountApiActions` doesn't fetch. */
 export const updateAccount =
   (fields: Partial<AccountRecord>): AppThunk<ReturnType<ReturnType<typeof getAccount>>> =>
   async (dispatch, getState) => {
@@ -118,16 +121,11 @@ const verify =
   (type: string, path: string, values: Record<string, unknown>): AppThunk<Promise<AccountRecoveryAnswer>> =>
   async (dispatch, getState) => {
     const cardToken = getState().view.components.membershipCardCountry.accountRecoveryTrackingToken;
-    const options = { ...(await guardedPost(GATEWAY_ACCOUNT)), ...accepting(200) };
-    const body = await dispatch(
-      apiPost<{ data: AccountRecoveryAnswer }>(
-        type,
-        GATEWAY_ACCOUNT,
-        path,
-        { ...values, cardToken },
-        options,
-      ),
-    );
+    const options = {
+      ...(await guardedPost(GATEWAY_ACCOUNT)),
+      ...accepting(200, s.wrapped(accountRecoverySchema)),
+    };
+    const body = await dispatch(apiPost(type, GATEWAY_ACCOUNT, path, { ...values, cardToken }, options));
     return body.data;
   };
 
@@ -154,7 +152,8 @@ export const getProfileProgress =
   (): AppThunk<Promise<{ data: Record<string, unknown> } | null>> => async (dispatch, getState) => {
     try {
       const path = `/incompleteprofiles/${requireOwnId(getState)}`;
-      return await dispatch(apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path));
+      const answer = s.wrapped(s.dictionary(s.anything));
+      return await dispatch(apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path, null, { answer }));
     } catch (errorObject) {
       if (statusOf(errorObject) === 404) return null;
       captureErrorReport({

@@ -1,5 +1,6 @@
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { reportAs } from '@/platform/reporting/reportAs';
@@ -16,9 +17,9 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { getProfile } from '../profile/profileActions';
 import { getAccount, getTermsVersion, UPDATE_USERNAME } from './accountActions';
-import type { AccountRecord } from './accountSelectors';
 import { guardedPost, requireGateway } from './antiForgery';
-import { GET_MEMBER_PASSWORD_VALIDATION_CONFIG } from './passwordRules';
+import { GET_MEMBER_PASSWORD_VALIDATION_CONFIG, passwordPolicySchema } from './passwordRules';
+import type { AccountRecord } from './records';
 import { requireOwnId } from './requireOwnId';
 
 /** Not the type of the other account change, which listeners follow: one letter differs. */
@@ -103,6 +104,7 @@ export const updateUserName =
     }
   };
 
+/** Changes fields of any account without fetching it anew; its twin in `accountActions` does fetch. */
 export const updateAccount =
   (fields: Partial<AccountRecord>, accountId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -134,7 +136,13 @@ export const restartJourney =
     };
     const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
     const answer = await dispatch(
-      apiPost<{ id?: unknown }>(RESTART_JOURNEY, gateway, '/journeys', journey, accepting(200)),
+      apiPost(
+        RESTART_JOURNEY,
+        gateway,
+        '/journeys',
+        journey,
+        accepting(200, s.orEmpty(s.record({}, { id: s.id }))),
+      ),
     );
     if (!answer?.id) return;
 
@@ -160,7 +168,10 @@ export const requestAccountDelete = (): AppThunk<Promise<unknown>> => async (dis
 export const getMemberPasswordValidationConfig = (): AppThunk<Promise<unknown>> => async (dispatch) => {
   try {
     const path = '/password-validation/member';
-    return await dispatch(apiGet(GET_MEMBER_PASSWORD_VALIDATION_CONFIG, GATEWAY_ACCOUNT, path));
+    const answer = s.record({}, { data: passwordPolicySchema });
+    return await dispatch(
+      apiGet(GET_MEMBER_PASSWORD_VALIDATION_CONFIG, GATEWAY_ACCOUNT, path, null, { answer }),
+    );
   } catch (errorObject) {
     captureErrorReport({
       errorMessage: `Error with getMemberPasswordValidationConfig, returning default password validation config to recover, ${messageOf(errorObject)}`,

@@ -1,38 +1,11 @@
 import { createSelector } from 'reselect';
 import { getEntity } from '@/store/entities/entitiesReducer';
-import type { Entity, EntityId } from '@/store/entities/entityActions';
+import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { GetState, RootState } from '@/store/types';
 import type { UserInfo } from '../session/authentication';
 import { AccountState, hasFlag, type MemberTypeValue } from './accountState';
-
-/** What the account service keeps about a member, as far as the app reads it. */
-export type AccountRecord = Entity & {
-  userName?: string;
-  firstName?: string;
-  lastName?: string;
-  email?: string;
-  /** Address of the picture. */
-  avatar?: string | null;
-  memberType?: MemberTypeValue;
-  accountState?: number;
-  roles?: string | string[];
-  timeZoneId?: string;
-  weightUnit?: number;
-  heightUnit?: number;
-  /** Bits of the push message kinds that the member doesn't want. */
-  pushOptOut?: number;
-  createdDateUTC?: string;
-  phoneNumber?: string;
-  addressLine1?: string;
-  addressLine2?: string;
-  addressLine3?: string;
-  city?: string;
-  county?: string;
-  state?: string;
-  zip?: string;
-  country?: string;
-};
+import type { AccountRecord } from './records';
 
 /** The signed-in member: what the token says, overlaid by the account record once that has arrived. */
 export type UserAccount = AccountRecord & { id: string; groupId?: (string | number)[] };
@@ -49,7 +22,7 @@ const accountFromClaims = (claims: UserInfo): UserAccount => ({
 const getUserInfo = (state: RootState) => state.authentication.userInfo;
 const getOwnRecord = (state: RootState) => {
   const id = state.authentication.userInfo?.sub;
-  return id === undefined ? undefined : getEntity<AccountRecord>(state.entities, entityTypes.ACCOUNT, id);
+  return id === undefined ? undefined : getEntity(state.entities, entityTypes.ACCOUNT, id);
 };
 
 /** Null while nobody is signed in. */
@@ -76,7 +49,7 @@ const noAccount: AccountRecord = {};
 
 export const userAccountByIdSelector = (id: EntityId) =>
   createSelector(
-    (state: RootState) => getEntity<AccountRecord>(state.entities, entityTypes.ACCOUNT, id) ?? noAccount,
+    (state: RootState) => getEntity(state.entities, entityTypes.ACCOUNT, id) ?? noAccount,
     (account) => ({ account }),
   );
 

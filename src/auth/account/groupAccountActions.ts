@@ -1,11 +1,12 @@
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { creatorOf } from '@/store/actions';
-import type { Entity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { fetchAntiForgeryToken, guardedPost } from './antiForgery';
+import { type GroupMembershipDetails, groupMembershipDetailsSchema } from './records';
 import { requireOwnId } from './requireOwnId';
 
 export const CARD_CHECK = 'groupAccountActions/CARD_CHECK';
@@ -25,18 +26,14 @@ export type CardCheckValues = {
 };
 
 /** How joining with this card goes on (`flow`), and what finding a lost account needs. */
-export type CardCheckAnswer = {
-  flow: number;
-  accountRecoveryTrackingToken?: string;
-  [field: string]: unknown;
-};
+const cardCheckSchema = s.record({ flow: s.number }, { accountRecoveryTrackingToken: s.text });
+export type CardCheckAnswer = s.Infer<typeof cardCheckSchema>;
 
-export type AccountRecoveryAnswer = {
-  securityQuestion?: string;
-  email?: string;
-  verifiedIdentityToken?: string;
-  [field: string]: unknown;
-};
+export const accountRecoverySchema = s.record(
+  {},
+  { securityQuestion: s.text, email: s.text, verifiedIdentityToken: s.text },
+);
+export type AccountRecoveryAnswer = s.Infer<typeof accountRecoverySchema>;
 
 declare module '@/store/actions' {
   interface Payloads {
@@ -56,17 +53,16 @@ export const cardCheck =
   (values: CardCheckValues): AppThunk<Promise<CardCheckAnswer>> =>
   async (dispatch) => {
     const gateway = gatewayIds.GATEWAY_GROUP_ACCOUNT;
-    const options = { ...(await guardedPost(gateway)), ...accepting(200) };
-    const { data } = await dispatch(
-      apiPost<{ data: CardCheckAnswer }>(CARD_CHECK, gateway, '/cards', values, options),
-    );
+    const options = { ...(await guardedPost(gateway)), ...accepting(200, s.wrapped(cardCheckSchema)) };
+    const { data } = await dispatch(apiPost(CARD_CHECK, gateway, '/cards', values, options));
     dispatch(saveCardResults(data));
     return data;
   };
 
 /** Asks the service once per sign-in. */
 export const getGroupMembershipDetails =
-  (): AppThunk<Promise<{ entity: Entity; fromCache: boolean }>> => async (dispatch, getState) =>
+  (): AppThunk<Promise<{ entity: GroupMembershipDetails; fromCache: boolean }>> =>
+  async (dispatch, getState) =>
     dispatch(
       apiGetEntity(
         GET_GROUP_MEMBERSHIP_DETAILS,
@@ -74,7 +70,6 @@ export const getGroupMembershipDetails =
         GROUP_MEMBERSHIP_DETAILS_PATH,
         entityTypes.GROUP_MEMBERSHIP_DETAILS,
         requireOwnId(getState),
-        // This service answers with the bare record.
-        { transformResponse: (record) => ({ data: record }) },
+        { answer: s.bare(groupMembershipDetailsSchema) },
       ),
     );

@@ -16,7 +16,7 @@ const signedIn = async (replies: Record<string, Reply> = {}) => {
   club.answerAll(replies);
   return app;
 };
-const entity = ({ store }: TestApp, type: keyof typeof entityTypes) =>
+const entity = ({ store }: TestApp, type: 'ACCOUNT' | 'GROUP_MEMBERSHIP_DETAILS' | 'PRIVACY_SETTINGS') =>
   store.getState().entities[entityTypes[type]]?.[ID];
 
 const ACCOUNT = `GET /account/v2/accounts/${ID}`;
@@ -47,9 +47,11 @@ it('stores membership details that come without a wrapping', async () => {
 });
 
 it('stores a profile’s journey and weigh-ins as records of their own, and survives a failure', async () => {
+  const currentJourney = { id: 3, startWeight: 90, currentWeight: 88, startDateUTC: '2026-01-01' };
+  const weighIns = [1, 2].map((id) => ({ id, weight: 88, weighingDateUTC: '2026-01-08' }));
   const { store } = await signedIn({
     [`GET /community/v4/profiles/${ID}`]: {
-      body: { data: { id: ID, currentJourney: { id: 3 }, weighIns: [{ id: 1 }, { id: 2 }] } },
+      body: { data: { id: ID, currentJourney, weighIns } },
     },
   });
   await store.dispatch(getProfile());

@@ -1,11 +1,25 @@
 import * as v from 'valibot';
 import type { PasswordPolicy } from '@/forms/rules/passwordPolicy';
+import * as s from '@/gateway/schema';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { savedAs } from '@/store/savedSlices';
 
 export const GET_MEMBER_PASSWORD_VALIDATION_CONFIG = 'accountActions/GET_MEMBER_PASSWORD_VALIDATION_CONFIG';
 
 export const DEFAULT_MAX_LENGTH = 64;
+
+export const passwordPolicySchema = s.record(
+  {
+    requiredLength: s.number,
+    requiredUniqueCharacters: s.number,
+    requireDigit: s.flag,
+    requireLetter: s.flag,
+    requireLowerCase: s.flag,
+    requireUppercase: s.flag,
+    requireNonAlphanumeric: s.flag,
+  },
+  { maxLength: s.number },
+) satisfies s.Schema<PasswordPolicy>;
 
 /** In force until the account service has sent its own. */
 export const defaultPasswordValidationConfig: PasswordPolicy = {
@@ -19,18 +33,7 @@ export const defaultPasswordValidationConfig: PasswordPolicy = {
   requireUppercase: false,
 };
 
-const stateShape = v.object({
-  passwordValidationConfig: v.object({
-    requiredLength: v.number(),
-    requiredUniqueCharacters: v.number(),
-    maxLength: v.optional(v.number()),
-    requireDigit: v.boolean(),
-    requireLetter: v.boolean(),
-    requireLowerCase: v.boolean(),
-    requireUppercase: v.boolean(),
-    requireNonAlphanumeric: v.boolean(),
-  }),
-});
+const stateShape = v.object({ passwordValidationConfig: passwordPolicySchema });
 export type PasswordRulesState = v.InferOutput<typeof stateShape>;
 export const savedPasswordRules = savedAs(1, stateShape);
 

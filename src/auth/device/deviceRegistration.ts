@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPut } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { registerDeviceToken } from '@/platform/liveChat';
 import { getToken, onTokenRefresh, requestPermission } from '@/platform/push/push';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
@@ -25,10 +26,9 @@ const registerDevice =
   async (dispatch) => {
     try {
       const registration = { userId, deviceType: Platform.OS, platformType: 'fcm', token: pushToken };
+      const answer = s.wrapped(s.record({ id: s.map(s.id, String) }));
       const { data } = await dispatch(
-        apiPut<{ data: { id: string } }>(REGISTER_DEVICE, GATEWAY_MESSAGE_V2_AUTH, '/devices', registration, {
-          ...accepting(200),
-        }),
+        apiPut(REGISTER_DEVICE, GATEWAY_MESSAGE_V2_AUTH, '/devices', registration, accepting(200, answer)),
       );
       dispatch({ type: REGISTER_DEVICE_ID, payload: { deviceId: data.id, pushToken } });
     } catch (errorObject) {

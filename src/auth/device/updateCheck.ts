@@ -1,6 +1,7 @@
 import { BUILD_VERSION, CONFIG } from '@/config/buildConfig';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import type { LocaleContextValue } from '@/navigation/localeAndNavigation';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
@@ -13,13 +14,10 @@ import { GET_UPDATE_VERSION } from './appSlice';
 
 export const CHECK_FOR_UPDATE = 'appActions/CHECK_FOR_UPDATE';
 
-type ClientRecord = {
-  isObsolete: boolean;
-  isSupported: boolean;
-  isUpdateRecommended: boolean;
-  storeIdForUpdate: string;
-  currentVersion: string;
-};
+const clientSchema = s.record(
+  { currentVersion: s.text },
+  { isObsolete: s.flag, isSupported: s.flag, isUpdateRecommended: s.flag, storeIdForUpdate: s.text },
+);
 
 const log = debugLog('SessionActions');
 
@@ -29,10 +27,12 @@ export const checkForUpdate =
   async (dispatch) => {
     const client = isiOS ? CONFIG.clientIdIOS : CONFIG.clientIdAndroid;
     const path = `/api-clients/${client}?clientVersion=${BUILD_VERSION}`;
-    let answer: ClientRecord;
+    let answer: s.Infer<typeof clientSchema>;
     try {
       const body = await dispatch(
-        apiGet<{ data: ClientRecord }>(CHECK_FOR_UPDATE, gatewayIds.GATEWAY_ACCOUNT_V2_AUTH, path),
+        apiGet(CHECK_FOR_UPDATE, gatewayIds.GATEWAY_ACCOUNT_V2_AUTH, path, null, {
+          answer: s.wrapped(clientSchema),
+        }),
       );
       answer = body.data;
     } catch (error) {

@@ -1,6 +1,7 @@
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet, apiHead, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -18,7 +19,10 @@ export const POST_USER_EVENT = 'profileActions/POST_USER_EVENT';
 
 const { GATEWAY_ACCOUNT_AUTH, GATEWAY_COMMUNITY_AUTH, GATEWAY_COMMUNITY_V4_AUTH } = gatewayIds;
 
-/** True when nobody has the name yet. Never rejects: without an answer the name counts as taken. */
+/**
+ * True when nobody has the name yet. Unlike its twin in `profileActions` it stores nothing and never rejects:
+ * without an answer the name counts as taken.
+ */
 export const checkUserNameRegistered =
   (userName: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -91,11 +95,9 @@ export const buildProfileMobile =
 export const getSuggestedUsernames = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const id = requireOwnId(getState);
   const { data: suggestedUsernames } = await dispatch(
-    apiGet<{ data: string[] }>(
-      GET_SUGGESTED_USERNAMES,
-      GATEWAY_COMMUNITY_AUTH,
-      `/profiles/${id}/suggested-usernames`,
-    ),
+    apiGet(GET_SUGGESTED_USERNAMES, GATEWAY_COMMUNITY_AUTH, `/profiles/${id}/suggested-usernames`, null, {
+      answer: s.wrapped(s.feed(s.text)),
+    }),
   );
   dispatch(setEntity(entityTypes.PROFILE, id, { suggestedUsernames }, true));
 };

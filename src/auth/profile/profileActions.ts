@@ -3,15 +3,25 @@ import { apiGetEntity, getDefaultApiEntityTransform } from '@/gateway/apiGetEnti
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet, apiHead, apiPatch, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
-import { getEntity } from '@/store/entities/entitiesReducer';
-import { type Entity, type EntityId, setEntity } from '@/store/entities/entityActions';
+import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import type { UserEventType } from '../account/memberTables';
 import { requireOwnId, resolveId } from '../account/requireOwnId';
 import { CHECK_USER_NAME_REGISTERED } from './profileAnswers';
+import { getPrivacySelector } from './profileSelectors';
+import {
+  type MemberProfile,
+  type PrivacySetting,
+  type PrivacySettings,
+  privacySettingSchema,
+  profileSchema,
+  type UserEvent,
+  userEventSchema,
+} from './records';
 
 export const GET_PROFILE = 'profileActions/GET_PROFILE';
 export const ACCOUNTS_CHECK_USER_NAME = 'profileActions/ACCOUNTS_CHECK_USER_NAME';
@@ -20,23 +30,6 @@ export const GET_PRIVACY_SETTINGS = 'profileActions/GET_PRIVACY_SETTINGS';
 export const UPDATE_PRIVACY_SETTINGS = 'profileActions/PrivacySettings';
 export const SUBMIT_EVENT = 'profileActions/SUBMIT_EVENT';
 export const GET_EVENT = 'profileActions/GET_EVENT';
-
-/** The fields that signing in reads; the features that show a profile know more of them. */
-export type ProfileRecord = Entity & {
-  currentJourney?: Entity | null;
-  weighIns?: Entity[];
-  userEvents?: { userEventType: number }[];
-  biography?: string;
-  coverPhotoId?: EntityId;
-  /** Bits, or names with commas between them. */
-  diet?: number | string;
-  medical?: number | string;
-};
-
-export type PrivacySetting = { privacySetting: number; accessLevel: number };
-/** Access level by setting. */
-export type PrivacySettings = Record<number, number>;
-export type UserEvent = { userEventType?: number; [field: string]: unknown };
 
 const { GATEWAY_COMMUNITY_AUTH } = gatewayIds;
 const log = debugLog('AppActions');
@@ -49,13 +42,13 @@ export const getProfile = dedupeAsyncThunk(
         const profileId = resolveId(getState, id);
         const path = `/profiles/${profileId}`;
         const { entity: profile } = await dispatch(
-          apiGetEntity<ProfileRecord>(
+          apiGetEntity(
             GET_PROFILE,
             gatewayIds.GATEWAY_COMMUNITY_V4_AUTH,
             path,
             entityTypes.PROFILE,
             profileId,
-            isForced ? { caching: false } : {},
+            { answer: s.wrapped(profileSchema), caching: isForced ? false : undefined },
           ),
         );
         const stamp = getDefaultApiEntityTransform(path, GET_PROFILE);
@@ -73,7 +66,10 @@ export const getProfile = dedupeAsyncThunk(
   true,
 );
 
-/** True when nobody has the name yet. */
+/**
+ * True when nobody has the name yet. Unlike its twin in `mobileProfileActions` it keeps the verdict in the store,
+ * and rejects without an answer.
+ */
 export const checkUserNameRegistered =
   (userName: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -91,12 +87,17 @@ export const checkUserNameRegistered =
   };
 
 export const updateProfile =
-  (fields: Partial<ProfileRecord>): AppThunk<Promise<void>> =>
+  (fields: Partial<MemberProfile>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const id = requireOwnId(getState);
     await dispatch(apiPatch(UPDATE_PROFILE, GATEWAY_COMMUNITY_AUTH, `/profiles/${id}`, fields));
     dispatch(setEntity(entityTypes.PROFILE, id, fields, true));
   };
+
+const privacySettings = s.map(
+  s.list(privacySettingSchema),
+  (list): PrivacySettings => Object.fromEntries(list.map((each) => [each.privacySetting, each.accessLevel])),
+);
 
 /** Gives nothing after a failure. */
 export const getPrivacySettings = dedupeAsyncThunk(
@@ -107,19 +108,15 @@ export const getPrivacySettings = dedupeAsyncThunk(
     async (dispatch, getState) => {
       try {
         return await dispatch(
-          apiGetEntity<PrivacySettings>(
+          apiGetEntity(
             GET_PRIVACY_SETTINGS,
             GATEWAY_COMMUNITY_AUTH,
             `/profiles/${id}/privacy-settings`,
             entityTypes.PRIVACY_SETTINGS,
             resolveId(getState, id),
             {
-              ...(isForced ? { caching: false } : {}),
-              transformResponse: ({ data }: { data: PrivacySetting[] }) => ({
-                data: Object.fromEntries(
-                  data.map(({ privacySetting, accessLevel }) => [privacySetting, accessLevel]),
-                ),
-              }),
+              answer: s.wrapped(privacySettings),
+              caching: isForced ? false : undefined,
               transformEntity: ({ _source, _updated, ...settings }) => settings,
             },
           ),
@@ -139,7 +136,7 @@ export const updatePrivacySettings =
     const { privacySetting, accessLevel } = change;
     const { PRIVACY_SETTINGS } = entityTypes;
     const id = requireOwnId(getState);
-    const before = getEntity<PrivacySettings>(getState().entities, PRIVACY_SETTINGS, id)?.[privacySetting];
+    const before = getPrivacySelector(getState())?.[privacySetting];
     const show = () => dispatch(setEntity(PRIVACY_SETTINGS, id, { [privacySetting]: accessLevel }, true));
 
     show();
@@ -149,7 +146,7 @@ export const updatePrivacySettings =
       show();
     } catch (error) {
       log('Error updating privacy settings', error);
-      const takeBack = (settings: Entity): Entity => {
+      const takeBack = (settings: Partial<PrivacySettings>) => {
         const { [privacySetting]: shown, ...others } = settings;
         // The member may have changed it once more in the meantime.
         if (shown !== accessLevel) return settings;
@@ -172,4 +169,6 @@ export const submitEvent =
 
 /** The member's events of one kind; the list is empty until there is one. */
 export const getUserEvents = (type: UserEventType): AppThunk<Promise<{ data: UserEvent[] }>> =>
-  apiGet(GET_EVENT, GATEWAY_COMMUNITY_AUTH, `/profiles/me/events/${type}`);
+  apiGet(GET_EVENT, GATEWAY_COMMUNITY_AUTH, `/profiles/me/events/${type}`, null, {
+    answer: s.wrapped(s.list(userEventSchema)),
+  });

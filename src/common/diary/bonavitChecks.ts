@@ -1,6 +1,7 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { dayjs } from '@/platform/dates';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import type { AppThunk, RootState } from '@/store/types';
@@ -22,32 +23,45 @@ const withDayId = <Fields extends Placed>(state: RootState, { plannedDayId, ...f
 
 /** Never rejects: without an answer there is nothing to go by. */
 const ask =
-  <T>(type: string, check: string, body: object, errorMessage: string): AppThunk<Promise<T | undefined>> =>
+  <T>(
+    type: string,
+    check: string,
+    body: object,
+    answer: s.Schema<T>,
+    errorMessage: string,
+  ): AppThunk<Promise<T | undefined>> =>
   async (dispatch, getState) => {
     try {
       const path = `/members/${requireOwnId(getState)}/${check}`;
-      return await dispatch(apiPost<T>(type, gatewayIds.GATEWAY_FOOD_AUTH, path, body, accepting(200)));
+      return await dispatch(
+        apiPost(type, gatewayIds.GATEWAY_FOOD_AUTH, path, body, accepting(200, s.orEmpty(answer))),
+      );
     } catch (errorObject) {
       captureErrorReport({ errorMessage, errorObject });
       return undefined;
     }
   };
 
-export type HealthyPortion = {
-  isBonavit: boolean;
-  portionUsed: number;
-  totalPortionSizeAllowed: number;
-  maxPortionSizeAllowedForUpdate: number;
-};
+const healthyPortionSchema = s.record(
+  {},
+  {
+    isBonavit: s.flag,
+    portionUsed: s.number,
+    totalPortionSizeAllowed: s.number,
+    maxPortionSizeAllowedForUpdate: s.number,
+  },
+);
+export type HealthyPortion = Required<s.Infer<typeof healthyPortionSchema>>;
 
 export const validateHealthyPortionAllowed =
   (food: FoodFields & Pick<PlannedFood, 'planDate' | 'plannedDayId'>): AppThunk<Promise<HealthyPortion>> =>
   async (dispatch, getState) => {
     const answer = await dispatch(
-      ask<Partial<HealthyPortion>>(
+      ask(
         VALIDATE_HEALTHY_PORTION_ALLOWED,
         'plannedfoods/validate-healthy-portion-allowed',
         withDayId(getState(), food),
+        healthyPortionSchema,
         'Error with validateBonavitTotals',
       ),
     );
@@ -73,7 +87,7 @@ export const validateBonavit =
   async (dispatch, getState) => {
     const body = withDayId(getState(), food);
     const answer = await dispatch(
-      ask(VALIDATE_BONAVIT, 'plannedfoods/validate-bonavit', body, 'Error with validateBonavit'),
+      ask(VALIDATE_BONAVIT, 'plannedfoods/validate-bonavit', body, s.flag, 'Error with validateBonavit'),
     );
     return { isValid: answer === true };
   };
@@ -99,6 +113,7 @@ export const validateRecipeBonavit =
         VALIDATE_RECIPE_BONAVIT,
         'planned-recipes/validate-bonavits',
         { ...withDayId(getState(), recipe), planDateUtc },
+        s.flag,
         'Error with validatePlannedRecipeBonavit',
       ),
     );

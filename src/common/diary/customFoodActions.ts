@@ -1,9 +1,11 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPost, apiPut } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
+import { type CustomFoodRow, customFoodSchema } from './records';
 
 export const CREATE_CUSTOM_FOOD = 'plannerFoodActions/CREATE_CUSTOM_FOOD';
 export const EDIT_CUSTOM_FOOD = 'plannerFoodActions/EDIT_CUSTOM_FOOD';
@@ -18,16 +20,15 @@ export type CustomFoodFields = {
   portionName: string | number;
   zets: string | number;
 };
-export type CustomFoodAnswer = { data?: CustomFoodFields };
 
 /** 409 says that the member has such a food already, which is as good as creating it. */
 export const createCustomFood =
-  (customFood: CustomFoodFields): AppThunk<Promise<CustomFoodAnswer>> =>
+  (customFood: CustomFoodFields): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const memberId = requireOwnId(getState);
     const validateStatus = (status: number) => status === 201 || status === 409;
     return dispatch(
-      apiPost<CustomFoodAnswer>(
+      apiPost(
         CREATE_CUSTOM_FOOD,
         FOOD,
         `/members/${memberId}/custom-foods`,
@@ -38,11 +39,11 @@ export const createCustomFood =
   };
 
 export const editCustomFood =
-  (customFoodId: string, fields: CustomFoodFields): AppThunk<Promise<Required<CustomFoodAnswer>>> =>
+  (customFoodId: string, fields: CustomFoodFields): AppThunk<Promise<{ data: CustomFoodRow }>> =>
   (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/custom-foods/${customFoodId}`;
     return dispatch(
-      apiPut<Required<CustomFoodAnswer>>(EDIT_CUSTOM_FOOD, FOOD, path, { ...fields }, accepting(201)),
+      apiPut(EDIT_CUSTOM_FOOD, FOOD, path, { ...fields }, accepting(201, s.wrapped(customFoodSchema))),
     );
   };
 

@@ -23,12 +23,20 @@ const food = (id: string): PlannedFood => ({
 });
 let foods: PlannedFood[] | undefined;
 
+const totals = {
+  totalAvailableZets: 15,
+  totalZetsStringRepresentation: '1',
+  totalBonavitAForDay: 0,
+  totalBonavitBForDay: 0,
+  totalBonavitCForDay: 0,
+};
+
 beforeEach(() => {
   jest.resetAllMocks();
   foods = [food('1'), food('2')];
   calls.get.mockImplementation(async (path: string) => {
     if (path.includes('mealcategories')) return [{ id: 0, name: 'Breakfast' }];
-    if (path.includes('totalbydate')) return { totalZetsForDay: 1 };
+    if (path.includes('totalbydate')) return { ...totals, totalZetsForDay: 1 };
     if (!foods) throw refusal(404);
     return { id: 'day', isPX: false, planDateUtc: `${date}T00:00:00Z`, food: [...foods], recipes: [] };
   });

@@ -1,4 +1,3 @@
-import type { Entity } from '@/store/entities/entityActions';
 import type { RootState } from '@/store/types';
 import {
   convertDurationToMinutes,
@@ -110,8 +109,8 @@ test('activities belong to the date as written; step counts stand apart', () => 
 
 test('a changed item takes its old place, a new one the end, a removed one leaves', () => {
   const day = { food: [food('a'), food('b')] };
-  const ids = (change: Entity) =>
-    (mergeFood(day, change).food as PlannedFood[]).map(({ id, mealCategoryId }) => id + mealCategoryId);
+  const ids = (change: Parameters<typeof mergeFood>[1]) =>
+    mergeFood(day, change).food.map(({ id, mealCategoryId }) => id + mealCategoryId);
   expect(ids({ ...food('a', { mealCategoryId: 3 }) })).toEqual(['a3', 'b1']);
   expect(ids({ ...food('c') })).toEqual(['a1', 'b1', 'c1']);
   expect(ids({ id: 'a', delete: true })).toEqual(['b1']);

@@ -1,12 +1,13 @@
 import { createSelector } from 'reselect';
 import { dayjs } from '@/platform/dates';
+import { recordsOf } from '@/store/entities/entitiesReducer';
 import type { EntityMap } from '@/store/entities/entityActions';
 import type { RootState } from '@/store/types';
 import {
   type DayRow,
-  type DayTotals,
   isRecipe,
   isTopLevel,
+  type PlannedActivity,
   PlannedActivityStatus,
   type PlannedDay,
   type PlannedFood,
@@ -18,16 +19,6 @@ import {
 /** A wearable's count of the day's steps, shown apart from what the member did. */
 const DAILY_STEPS = 3;
 
-export type PlannedActivity = {
-  id: string;
-  plannedDate: string;
-  activitySource?: number;
-  status: number;
-  /** Such as "PT1H30M". */
-  duration: string;
-  [field: string]: unknown;
-};
-
 const noRows: never[] = [];
 
 const plannedDayFoodsSelector = ({ entities }: RootState) => entities.plannedDay;
@@ -38,8 +29,8 @@ export const activeDaySelector = ({ planner }: RootState) => planner.activePlann
 /**
  * A day's key is its date. `planDateUtc` won't do: west of Greenwich midnight UTC belongs to the day before.
  */
-const findDay = (days: EntityMap | undefined, date: string): PlannedDay | undefined =>
-  (days?.[date] as PlannedDay | undefined) ?? undefined;
+const findDay = (days: EntityMap<'plannedDay'> | undefined, date: string): PlannedDay | undefined =>
+  days?.[date] ?? undefined;
 
 export const plannedDayByDateSelector =
   (date: string) =>
@@ -52,7 +43,7 @@ export const daySelector = createSelector([plannedDayFoodsSelector, activeDaySel
 
 export const dayTotalsSelector = createSelector(
   [plannedDayOverviewsSelector, activeDaySelector],
-  (totals, date) => (date ? (totals?.[date] as DayTotals | undefined) : undefined),
+  (totals, date) => (date ? (totals?.[date] ?? undefined) : undefined),
 );
 
 const byCode = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
@@ -70,8 +61,8 @@ const withFoods = (recipe: PlannedRecipe, foods: PlannedFood[]): RecipeRow => {
 
 export const sortedItemsSelector = createSelector([daySelector], (day): DayRow[] => {
   if (!day) return noRows;
-  const foods = day.food ?? noRows;
-  const recipes = (day.recipes ?? noRows).map((recipe) => withFoods(recipe, foods));
+  const foods = day.food;
+  const recipes = day.recipes.map((recipe) => withFoods(recipe, foods));
   return [...foods.filter(isTopLevel), ...recipes].sort((a, b) => byCode(a.dateCreatedUtc, b.dateCreatedUtc));
 });
 
@@ -84,9 +75,9 @@ const activitiesOfDay = createSelector(
   [plannedDayActivitySelector, activeDaySelector],
   (activities, date): PlannedActivity[] =>
     activities && date
-      ? (Object.values(activities) as PlannedActivity[]).filter(
+      ? recordsOf(activities).filter(
           // Without its "Z" the date counts as it is written, wherever the phone is.
-          (activity) => activity && dayjs(activity.plannedDate.replace(/Z$/, '')).isSame(date, 'day'),
+          (activity) => dayjs(activity.plannedDate.replace(/Z$/, '')).isSame(date, 'day'),
         )
       : noRows,
 );

@@ -29,16 +29,24 @@ const planned = (id: string): PlannedFood => ({
 const refusal = (status: number) =>
   new GatewayError('refused', { method: 'get', url: '' }, { status, text: '', parsed: {} });
 
+const totals = {
+  totalAvailableZets: 15,
+  totalZetsStringRepresentation: '1',
+  totalBonavitAForDay: 0,
+  totalBonavitBForDay: 0,
+  totalBonavitCForDay: 0,
+};
+
 beforeEach(() => {
   jest.resetAllMocks();
   foods = [planned('1')];
   calls.get.mockImplementation(async (path: string) => {
-    if (path.includes('totalbydate')) return { totalZetsForDay: foods.length };
+    if (path.includes('totalbydate')) return { ...totals, totalZetsForDay: foods.length };
     if (path.includes('recent')) {
       const data = foods.map((food) => ({ id: food.id, portionId: food.portionId, productDetails: food }));
       return { data, pagination: { total: data.length } };
     }
-    return { id: 'day', planDateUtc: `${date}T00:00:00Z`, food: [...foods], recipes: [] };
+    return { id: 'day', isPX: false, planDateUtc: `${date}T00:00:00Z`, food: [...foods], recipes: [] };
   });
   calls.post.mockImplementation(async () => {
     foods = [...foods, planned('2')];
@@ -63,9 +71,10 @@ test('an added food stands in the day, heads the recent foods once and is told b
   const { store, rows, banner } = await create();
   await expect(store.dispatch(addFood('p2', 1, 2, undefined, 'Tea'))).resolves.toBe(true);
   const recent = () =>
-    makeCollectionSelector()(store.getState(), {
+    makeCollectionSelector('recentFood')(store.getState(), {
       collectionId: foodRecentResultsCollectionId(recentFoodsQuery),
     }).entities.map((entity) => entity?.displayName);
+  await new Promise(process.nextTick);
   expect([rows(), recent()]).toEqual([
     ['1', '2'],
     ['1', '2'],

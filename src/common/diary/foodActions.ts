@@ -2,6 +2,7 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { correctId } from '@/common/search/listQueries';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPost, apiPut } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { collectionUnshift } from '@/store/collections/collectionActions';
@@ -18,7 +19,7 @@ import { getRecentFoods } from './foodListActions';
 import { recentFoodsQuery } from './foodListQueries';
 import { getPlannerDayFood, getPlannerDayFoodStats } from './plannedDayActions';
 import { activeDateOf, plannedDayIdOf } from './plannerActions';
-import { mergeFood, type PlannedFood } from './records';
+import { mergeFood, plannedFoodSchema } from './records';
 
 export const POST_FOOD = 'plannerFoodActions/POST_FOOD';
 export const UPDATE_FOOD = 'plannerFoodActions/UPDATE_FOOD';
@@ -51,7 +52,9 @@ export const addFood =
     };
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods`;
-      const [planned] = await dispatch(apiPost<PlannedFood[]>(POST_FOOD, FOOD, path, body, accepting(201)));
+      const planned = await dispatch(
+        apiPost(POST_FOOD, FOOD, path, body, accepting(201, s.first(plannedFoodSchema))),
+      );
       if (!planned) throw new Error('The answer holds no planned food');
       const dateKey = dateKeyOf(planned.planDate);
 

@@ -2,6 +2,7 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
 import { foodBookmarkResultsCollectionId } from '@/store/collections/collectionIds';
@@ -10,12 +11,13 @@ import { bookmarkedFoodsQuery } from './foodListQueries';
 import { getFoods } from './foodSearchActions';
 import type { FoodFields } from './records';
 
-/** One food's bookmark; the list of them has a type of its own. */
+/** One food's bookmark; its twin in `foodSearchActions` is the list of them. */
 export const GET_BOOKMARK_FOOD = 'plannerFoodActions/GET_BOOKMARK_FOOD';
 export const ADD_BOOKMARK_FOOD = 'plannerFoodActions/ADD_BOOKMARK_FOOD';
 export const REMOVE_BOOKMARK_FOOD = 'plannerFoodActions/REMOVE_BOOKMARK_FOOD';
 
 const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
+const bookmarkSchema = s.record({ id: s.id });
 
 export const BookmarkResult = {
   ADD_BOOKMARK_FAILED: 0,
@@ -35,7 +37,7 @@ export const getBookmarkFood =
     try {
       const path = `/members/${requireOwnId(getState)}/favourites`;
       const { id } = await dispatch(
-        apiGet<{ id: string | number }>(GET_BOOKMARK_FOOD, FOOD, path, { portionId }),
+        apiGet(GET_BOOKMARK_FOOD, FOOD, path, { portionId }, { answer: bookmarkSchema }),
       );
       return id;
     } catch (errorObject) {
@@ -52,7 +54,7 @@ export const addBookmarkFood =
     try {
       const path = `/members/${requireOwnId(getState)}/favourites`;
       const { id } = await dispatch(
-        apiPost<{ id: string | number }>(ADD_BOOKMARK_FOOD, FOOD, path, { portionId }, accepting(201)),
+        apiPost(ADD_BOOKMARK_FOOD, FOOD, path, { portionId }, accepting(201, bookmarkSchema)),
       );
       dispatch(getFoods(bookmarkedFoodsQuery, false, true));
       return { status: BookmarkResult.ADD_BOOKMARK_SUCCESS, id };

@@ -2,6 +2,7 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { correctId, getOffset } from '@/common/search/listQueries';
 import { apiGetCollection, type CollectionFetchResult } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
 import {
@@ -9,11 +10,16 @@ import {
   foodRecentResultsCollectionId,
 } from '@/store/collections/collectionIds';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
-import type { Entity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { type FoodListQuery, withProductDetails } from './foodListQueries';
-import { VittaraCategory } from './records';
+import {
+  type CustomFoodRow,
+  customFoodSchema,
+  type FoodRecord,
+  listedFoodSchema,
+  VittaraCategory,
+} from './records';
 
 export const GET_RECENT_FOOD = 'appFoodActions/GET_RECENT_FOOD';
 export const GET_CUSTOM_FOOD = 'plannerFoodActions/GET_CUSTOM_FOOD';
@@ -22,7 +28,11 @@ const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
 const { RECENT_FOOD, CUSTOM_FOOD } = entityTypes;
 
 export const getRecentFoods =
-  (params: FoodListQuery, loadMore = false, force = false): AppThunk<Promise<CollectionFetchResult>> =>
+  (
+    params: FoodListQuery,
+    loadMore = false,
+    force = false,
+  ): AppThunk<Promise<CollectionFetchResult<'recentFood', unknown>>> =>
   (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/plannedfoods/recent`;
     const collectionId = foodRecentResultsCollectionId({ ...params });
@@ -30,8 +40,9 @@ export const getRecentFoods =
     const page = { limit: params.limit, offset: getOffset(params, loadMore) };
     return dispatch(
       apiGetCollection(GET_RECENT_FOOD, FOOD, path, collectionId, page, {
+        answer: s.page(s.feed(listedFoodSchema)),
         entityType: RECENT_FOOD,
-        getId: (item) => correctId('foods', item.portionId as string),
+        getId: (item) => correctId('foods', item.portionId),
         transformEntity: withProductDetails,
         caching: force ? false : undefined,
         updatePaginationView: { target: collectionViewIds.PLANNER_FOODS_RECENT, extend: true },
@@ -40,7 +51,7 @@ export const getRecentFoods =
   };
 
 /** A member's own food, from the service's answer to the record that is kept. */
-export const asCustomFood = ({ name, id, ...food }: Entity): Entity => {
+export const asCustomFood = ({ name, id, ...food }: CustomFoodRow & { id: string }): FoodRecord => {
   const category = Number(food.vittaraCategory);
   return {
     ...food,
@@ -58,7 +69,7 @@ export const getCustomFoods =
     params: FoodListQuery,
     loadMore = false,
     force = false,
-  ): AppThunk<Promise<CollectionFetchResult | undefined>> =>
+  ): AppThunk<Promise<CollectionFetchResult<'customFood', unknown> | undefined>> =>
   async (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/custom-foods`;
     const page = { limit: params.limit, offset: getOffset(params, loadMore) };
@@ -66,6 +77,7 @@ export const getCustomFoods =
       return await dispatch(
         apiGetCollection(GET_CUSTOM_FOOD, FOOD, path, foodCustomResultsCollectionId(params), page, {
           requestData: { sort: params.sort },
+          answer: s.page(s.feed(s.record({ ...customFoodSchema.entries, id: s.text }))),
           entityType: CUSTOM_FOOD,
           transformEntity: asCustomFood,
           caching: force ? false : undefined,

@@ -1,6 +1,5 @@
 import { DefaultLimitQuery, Filters } from '@/common/search/listQueries';
-import type { Entity } from '@/store/entities/entityActions';
-import { customFoodSortType } from './records';
+import { customFoodSortType, type FoodRecord, type ListedFoodRow } from './records';
 
 export type FoodListQuery = {
   limit?: number;
@@ -16,7 +15,7 @@ export const bookmarkedFoodsQuery = { limit: DefaultLimitQuery.FOODS, filters: F
 export const customFoodsQuery = { limit: DefaultLimitQuery.FOODS, sort: customFoodSortType };
 
 /** A listed food's own id gives way to its details' fields of the same name. */
-export const withProductDetails = ({ id, productDetails }: Entity): Entity => ({
+export const withProductDetails = ({ id, productDetails }: ListedFoodRow): FoodRecord => ({
   id,
-  ...(productDetails as Entity | undefined),
+  ...productDetails,
 });

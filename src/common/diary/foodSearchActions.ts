@@ -2,6 +2,7 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { correctId, Filters, getOffset } from '@/common/search/listQueries';
 import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
+import * as s from '@/gateway/schema';
 import { creatorOf } from '@/store/actions';
 import {
   foodBookmarkResultsCollectionId,
@@ -11,21 +12,23 @@ import { collectionViewIds } from '@/store/collections/collectionViewIds';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, StoreAction } from '@/store/types';
 import { type FoodListQuery, withProductDetails } from './foodListQueries';
-import { plannerTypes, type SearchExplanation } from './plannerSlice';
-import { debug } from './records';
+import { plannerTypes, searchExplanationSchema } from './plannerSlice';
+import { debug, type FoodRecord, foundFoodSchema, listedFoodSchema } from './records';
 
 export const GET_SEARCH_FOOD = 'plannerActions/GET_SEARCH_FOOD';
+/** The list of bookmarked foods; its twin in `foodBookmarkActions` asks for one food's bookmark. */
 export const GET_BOOKMARK_FOOD = 'plannerActions/GET_BOOKMARK_FOOD';
 
-/** How the service read the member's words. */
-export type FoodSearchExplanation = SearchExplanation & {
-  usedSearchTerms?: string;
-  changedSearchTerms?: string;
-};
+export type FoodSearchExplanation = s.Infer<typeof searchExplanationSchema>;
 
 export const foodSeachResultExplanation = creatorOf(plannerTypes.FOOD_SEACH_RESULT_EXPLANATION);
 
 const DEFAULT_LIMIT = 12;
+
+const bookmarkedFoodSchema = s.map(listedFoodSchema, (row) => ({
+  portionId: row.portionId,
+  ...withProductDetails(row),
+}));
 
 /** Foods found by text, or the member's bookmarked ones. Never rejects. */
 export const getFoods =
@@ -47,6 +50,7 @@ export const getFoods =
           idOf: foodBookmarkResultsCollectionId,
           view: collectionViewIds.PLANNER_FOODS_BOOKMARK,
           entityType: entityTypes.BOOKMARK_FOOD,
+          row: bookmarkedFoodSchema,
         }
       : {
           type: GET_SEARCH_FOOD,
@@ -55,9 +59,10 @@ export const getFoods =
           idOf: foodSearchResultsCollectionId,
           view: collectionViewIds.PLANNER_FOODS_SEARCH,
           entityType: entityTypes.SEARCH_FOOD,
+          row: foundFoodSchema,
         };
     try {
-      const { result } = await dispatch(
+      const { result, fromCache } = await dispatch(
         apiGetCollection(
           list.type,
           gatewayIds.GATEWAY_FOOD_AUTH,
@@ -66,15 +71,15 @@ export const getFoods =
           { limit, offset },
           {
             requestData: list.requestData,
+            answer: s.page(s.feed<FoodRecord>(list.row), { explanation: searchExplanationSchema }),
             entityType: list.entityType,
-            getId: (food) => correctId('foods', food.portionId as string),
-            transformEntity: isBookmarks ? withProductDetails : undefined,
+            getId: (food) => correctId('foods', food.portionId),
             caching: force ? false : undefined,
             updatePaginationView: { target: list.view, extend: true },
           },
         ),
       );
-      const explanation = result.explanation as FoodSearchExplanation | undefined;
+      const explanation = fromCache ? undefined : result.explanation;
       return explanation ? dispatch(foodSeachResultExplanation(explanation)) : null;
     } catch (error) {
       debug((error as Error).message || 'Error to request foods');

@@ -2,11 +2,12 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { apiGetCollection, type CollectionFetchResult } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPatch } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { mealCategoryCollectionId } from '@/store/collections/collectionIds';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
-import { debug, type MealCategory } from './records';
+import { debug, mealCategorySchema } from './records';
 
 export const GET_USER_MEAL_CATEGORIES = 'plannerFoodSummaryActions/GET_USER_MEAL_CATEGORIES';
 export const UPDATE_MEAL_TYPES = 'profileActions/UPDATE_MEAL_TYPES';
@@ -16,17 +17,17 @@ const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
 const { MEAL_CATEGORY } = entityTypes;
 
 export const getUserMealCategories =
-  (limit = MEAL_CATEGORY_LIMIT): AppThunk<Promise<CollectionFetchResult<MealCategory>>> =>
+  (limit = MEAL_CATEGORY_LIMIT): AppThunk<Promise<CollectionFetchResult<'mealCategory'>>> =>
   (dispatch, getState) => {
     const userId = requireOwnId(getState);
     return dispatch(
-      apiGetCollection<MealCategory>(
+      apiGetCollection(
         GET_USER_MEAL_CATEGORIES,
         FOOD,
         `/mealcategories/${userId}`,
         mealCategoryCollectionId({ userId, limit }),
         { limit },
-        { entityType: MEAL_CATEGORY, transformResponse: (data: MealCategory[]) => ({ data }) },
+        { answer: s.bare(s.list(mealCategorySchema)), entityType: MEAL_CATEGORY },
       ),
     );
   };

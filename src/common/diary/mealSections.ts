@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { recordsOf } from '@/store/entities/entitiesReducer';
 import type { RootState } from '@/store/types';
 import { activeDaySelector, nestedFoodsSelector } from './daySelectors';
 import { type DayRow, isRecipe, type MealCategory, type PlannedItem } from './records';
@@ -13,10 +14,7 @@ const noCategories: MealCategory[] = [];
 
 export const mealCategoriesSelector = createSelector(
   ({ entities }: RootState) => entities.mealCategory,
-  (stored) =>
-    stored
-      ? (Object.values(stored) as MealCategory[]).filter(Boolean).sort((a, b) => a.id - b.id)
-      : noCategories,
+  (stored) => (stored ? recordsOf(stored).sort((a, b) => a.id - b.id) : noCategories),
 );
 
 /**

@@ -3,6 +3,7 @@ import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { removeEntities } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
@@ -11,7 +12,7 @@ import { today } from './dates';
 import { dayFreshness, totalsFreshness } from './freshness';
 import { activeDateOf } from './plannerActions';
 import { getPlannerDayActivity } from './plannerActivityActions';
-import { type DayTotals, debug, type PlannedDay } from './records';
+import { type DayTotals, dayTotalsSchema, debug, type PlannedDay, plannedDaySchema } from './records';
 
 export const GET_PLANNED_DAY_FOOD = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD';
 export const GET_PLANNED_DAY_FOOD_STATS = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD_STATS';
@@ -27,9 +28,9 @@ const cachingFor = (state: RootState, date: string) => (date === activeDateOf(st
 const overtaken = new Error('A newer answer or change stands');
 const unlessOvertaken =
   (isNews: () => boolean) =>
-  <T>(data: T) => {
+  <T>(answer: T) => {
     if (!isNews()) throw overtaken;
-    return { data };
+    return answer;
   };
 
 export type LoadedDay = { entity: PlannedDay; fromCache: boolean };
@@ -43,7 +44,8 @@ export const getPlannerDayFood =
     const isNews = dayFreshness.begin(date);
     try {
       return await dispatch(
-        apiGetEntity<PlannedDay>(GET_PLANNED_DAY_FOOD, FOOD, path, PLANNED_DAY, date, {
+        apiGetEntity(GET_PLANNED_DAY_FOOD, FOOD, path, PLANNED_DAY, date, {
+          answer: s.bare(plannedDaySchema),
           requestData: { includeFood: true },
           caching,
           transformResponse: unlessOvertaken(isNews),
@@ -58,12 +60,13 @@ export const getPlannerDayFood =
   };
 
 export const getPlannerDayFoodStats =
-  (date: string): AppThunk<Promise<{ entity: DayTotals; fromCache: boolean } | undefined>> =>
+  (date: string): AppThunk<Promise<{ entity: Omit<DayTotals, 'date'>; fromCache: boolean } | undefined>> =>
   async (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/plannedfoods/totalbydate/${date}`;
     try {
       return await dispatch(
-        apiGetEntity<DayTotals>(GET_PLANNED_DAY_FOOD_STATS, FOOD, path, PLANNED_DAY_OVERVIEW, date, {
+        apiGetEntity(GET_PLANNED_DAY_FOOD_STATS, FOOD, path, PLANNED_DAY_OVERVIEW, date, {
+          answer: s.bare(dayTotalsSchema),
           caching: cachingFor(getState(), date),
           transformResponse: unlessOvertaken(totalsFreshness.begin(date)),
           transformEntity: (totals) => ({ ...totals, date }),
@@ -125,7 +128,7 @@ export const updatePlanType =
     const date = activeDateOf(getState());
     const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
     await dispatch(apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200)));
-    dispatch(changeStoredDay(date, { isPX }, true));
+    dispatch(changeStoredDay(date, isPX, (day) => ({ ...day, isPX })));
     return dispatch(getPlannerDayFoodStats(date));
   };
 

@@ -3,13 +3,14 @@ import { apiGetCollection, collectionCachingNoPagination } from '@/gateway/apiGe
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { activitiesCollectionId } from '@/store/collections/collectionIds';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
-import { type Entity, setEntity } from '@/store/entities/entityActions';
+import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { nextDay } from './dates';
-import { debug } from './records';
+import { type ActivityType, activityTypeSchema, debug, plannedActivitySchema } from './records';
 
 export const GET_PLANNER_ACTIVITY = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY';
 export const GET_PLANNER_ACTIVITY_TYPE = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY_TYPE';
@@ -33,6 +34,7 @@ export const getPlannerDayActivity =
           { offset: 0, limit: 100 },
           {
             requestData: { profileId, ...range },
+            answer: s.page(s.list(plannedActivitySchema)),
             entityType: PLANNER_ACTIVITY,
             caching: alwaysFetch ? false : collectionCachingNoPagination,
             updatePaginationView: { target: collectionViewIds.PLANNER_ACTIVITIES, extend: true },
@@ -45,7 +47,7 @@ export const getPlannerDayActivity =
     }
   };
 
-const asFavourite = (isFavourite: boolean) => (type: Entity) =>
+const asFavourite = (isFavourite: boolean) => (type: ActivityType) =>
   isFavourite ? { ...type, favourite: true } : type;
 
 export const getPlannerActivityType = (activityTypeId: string | number, isFavourite = false) =>
@@ -55,18 +57,20 @@ export const getPlannerActivityType = (activityTypeId: string | number, isFavour
     `/activity-types/${activityTypeId}`,
     PLANNER_ACTIVITY_TYPE,
     activityTypeId,
-    { caching: false, transformEntity: asFavourite(isFavourite) },
+    { answer: s.wrapped(activityTypeSchema), caching: false, transformEntity: asFavourite(isFavourite) },
   );
 
 export const getMultiplePlannerActivityTypes =
-  (activityTypeIds: (string | number)[], isFavourite: boolean): AppThunk<Promise<Entity[]>> =>
+  (activityTypeIds: (string | number)[], isFavourite: boolean): AppThunk<Promise<ActivityType[]>> =>
   async (dispatch, getState) => {
     const query = { profileId: requireOwnId(getState), activityTypeIds };
     const { data } = await dispatch(
-      apiGet<{ data: Entity[] }>(GET_PLANNER_ACTIVITY_TYPE, ACTIVITY, '/activity-types', query),
+      apiGet(GET_PLANNER_ACTIVITY_TYPE, ACTIVITY, '/activity-types', query, {
+        answer: s.page(s.feed(activityTypeSchema)),
+      }),
     );
     for (const type of data) {
-      dispatch(setEntity(PLANNER_ACTIVITY_TYPE, type.id as string, asFavourite(isFavourite)(type)));
+      dispatch(setEntity(PLANNER_ACTIVITY_TYPE, type.id, asFavourite(isFavourite)(type)));
     }
     return data;
   };

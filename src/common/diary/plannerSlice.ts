@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import * as s from '@/gateway/schema';
 import { creatorOf } from '@/store/actions';
 import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 import { afresh, savedAs } from '@/store/savedSlices';
@@ -36,8 +37,11 @@ const activeMealCategory = v.object({ id: v.nullable(v.number()), name: v.nullab
 export type ActiveMealCategory = v.InferOutput<typeof activeMealCategory>;
 
 /** Why a food search answered for other words than the member typed. */
-const searchExplanation = v.looseObject({ userRawSearchTerms: v.string() });
-export type SearchExplanation = v.InferOutput<typeof searchExplanation>;
+export const searchExplanationSchema = s.record(
+  { userRawSearchTerms: s.orElse(s.text, '') },
+  { usedSearchTerms: s.text, changedSearchTerms: s.text },
+);
+export type SearchExplanation = s.Infer<typeof searchExplanationSchema>;
 
 const stateShape = v.object({
   /** "YYYY-MM-DD" of the day that is shown and edited. */
@@ -58,7 +62,7 @@ const stateShape = v.object({
   itemAdded: v.boolean(),
   currentRecipeContentId: v.nullish(v.string()),
   recentActivitiesLoaded: v.boolean(),
-  foodSeachResultExplanations: v.nullable(v.record(v.string(), searchExplanation)),
+  foodSeachResultExplanations: v.nullable(v.record(v.string(), searchExplanationSchema)),
   awardProgressActiveWeek: v.nullable(v.number()),
   awardProgressLoading: afresh<boolean>(false),
   latestCompletedAward: v.optional(v.union([v.string(), v.number()])),

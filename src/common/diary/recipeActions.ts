@@ -13,7 +13,7 @@ import { dateKeyOf } from './dates';
 import { deleteMultiple } from './deleteMultiple';
 import { getPlannerDayFood, getPlannerDayFoodStats } from './plannedDayActions';
 import { activeDateOf, plannedDayIdOf } from './plannerActions';
-import { mergeRecipe, type PlannedRecipe } from './records';
+import { mergeRecipe, plannedRecipeSchema } from './records';
 
 export const POST_RECIPE = 'plannerRecipeActions/POST_RECIPE';
 export const UPDATE_RECIPE = 'plannerRecipeActions/UPDATE_RECIPE';
@@ -48,7 +48,9 @@ export const addRecipe =
       characteristics,
     };
     const path = `/members/${requireOwnId(getState)}/planned-recipes`;
-    const planned = await dispatch(apiPost<PlannedRecipe>(POST_RECIPE, FOOD, path, body, accepting(201)));
+    const planned = await dispatch(
+      apiPost(POST_RECIPE, FOOD, path, body, accepting(201, plannedRecipeSchema)),
+    );
     const dateKey = dateKeyOf(planned.planDate);
 
     dispatch(getPlannerDayFoodStats(planDate));
@@ -75,7 +77,7 @@ export const updateRecipe =
       const path = `/members/${requireOwnId(getState)}/planned-recipes/${plannedRecipeId}`;
       const body = { mealCategoryId, multiplePortionOrFractionOfZetValue };
       const planned = await dispatch(
-        apiPatch<PlannedRecipe>(UPDATE_RECIPE, FOOD, path, body, accepting(200)),
+        apiPatch(UPDATE_RECIPE, FOOD, path, body, accepting(200, plannedRecipeSchema)),
       );
       dispatch(changeStoredDay(dateKeyOf(planned.planDate), planned, mergeRecipe));
       dispatch(tellSuccess('plannerBanner.itemEdited', itemName));

@@ -1,6 +1,7 @@
+import type { RecipeContent } from '@/common/search/recipeActions';
 import { dateFormats } from '@/config/dateFormats';
+import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
-import type { Entity } from '@/store/entities/entityActions';
 
 export const FORMAT_DATE = dateFormats.YYYYMMDD;
 export const debug = debugLog('foodActions');
@@ -21,73 +22,111 @@ export const BONAVIT_CATEGORIES: readonly number[] = [
 export type VittaraCategoryCode = (typeof VittaraCategory)[keyof typeof VittaraCategory];
 
 /** A food's details, as search results, recent foods and planned foods carry them. */
-export type FoodFields = {
-  portionId?: string | number;
-  productId?: string;
-  productName?: string;
-  portionDescription?: string;
-  portionWeight?: number;
-  brandId?: string;
-  brandName?: string;
-  displayName?: string;
-  /** A `VittaraCategory` code, as number or text. */
-  vittaraCategory?: string | number;
-  vittaraCategoryFlags?: number;
-  zetValue?: number;
-  /** "FREE" for a food without Zets. */
-  zetString?: string;
-  /** Fibre, calcium, Pacefood, protein, wholegrain. */
-  isF?: boolean;
-  isC?: boolean;
-  isS?: boolean;
-  isP?: boolean;
-  isW?: boolean;
-  isBonavitA?: boolean;
-  isBonavitB?: boolean;
-  isBonavitC?: boolean;
-  couldBeABonavitA?: boolean;
-  couldBeABonavitB?: boolean;
-  couldBeABonavitC?: boolean;
-  /** Set when it is one of the member's own foods. */
-  customFoodId?: string | null;
-};
+export const foodFieldsSchema = s.record(
+  {
+    /** Set when it is one of the member's own foods. */
+    customFoodId: s.nullish(s.text),
+  },
+  {
+    portionId: s.id,
+    productId: s.id,
+    productName: s.text,
+    portionDescription: s.text,
+    portionWeight: s.number,
+    brandId: s.id,
+    brandName: s.text,
+    displayName: s.text,
+    /** A `VittaraCategory` code. */
+    vittaraCategory: s.textOrNumber,
+    vittaraCategoryFlags: s.number,
+    zetValue: s.number,
+    /** "FREE" for a food without Zets. */
+    zetString: s.text,
+    /** Fibre, calcium, Pacefood, protein, wholegrain. */
+    isF: s.flag,
+    isC: s.flag,
+    isS: s.flag,
+    isP: s.flag,
+    isW: s.flag,
+    isBonavitA: s.flag,
+    isBonavitB: s.flag,
+    isBonavitC: s.flag,
+    couldBeABonavitA: s.flag,
+    couldBeABonavitB: s.flag,
+    couldBeABonavitC: s.flag,
+  },
+);
+export type FoodFields = s.Infer<typeof foodFieldsSchema>;
 
-export type PlannedFood = FoodFields & {
-  id: string;
-  memberId?: string;
-  mealCategoryId: number;
-  plannedDayId?: string;
-  planDate?: string;
-  planDateUtc?: string;
-  /** "-1", null or absent for a food planned on its own. */
-  plannedRecipeId?: string | null;
-  dateCreatedUtc: string;
-  lastUpdatedDateTimeUtc?: string;
-  multiplePortionOrFractionOfZetValue: number;
-  zfBxId?: number;
-  bonavitZetned?: boolean;
-};
+/** A food that a search or a barcode has found. */
+export const foundFoodSchema = s.record(
+  { ...foodFieldsSchema.entries, portionId: s.id },
+  {
+    /** Words of the search that the food doesn't match. */
+    missingWords: s.list(s.text),
+  },
+);
 
-export type PlannedRecipe = {
-  id: string;
-  recipeId: string | number;
-  contentId?: string;
-  slug: string;
-  name: string;
-  memberId?: string;
-  mealCategoryId: number;
-  plannedDayId?: string;
-  planDate?: string;
-  planDateUtc?: string;
-  zets: number;
-  zetString?: string;
-  elantoZetValue?: number;
-  multiplePortionOrFractionOfZetValue: number;
-  characteristics?: number;
-  dateCreatedUtc: string;
-  bonavitZetned?: boolean;
-  plannedRecipeId?: undefined;
-};
+/** A recent or bookmarked food. */
+export const listedFoodSchema = s.record({ portionId: s.id, productDetails: foodFieldsSchema }, { id: s.id });
+export type ListedFoodRow = s.Infer<typeof listedFoodSchema>;
+
+/** One of the member's own foods, as the service tells it. */
+export const customFoodSchema = s.record(
+  { name: s.text, vittaraCategory: s.textOrNumber },
+  {
+    /** The name as it was typed. */
+    rawName: s.text,
+    /** A Zerofood's is 0. */
+    portionName: s.map(s.textOrNumber, (name) => String(name || '')),
+    zets: s.number,
+  },
+);
+export type CustomFoodRow = s.Infer<typeof customFoodSchema>;
+
+/** A food as lists deliver it: found, recent, bookmarked, one's own, or planned. */
+export type FoodRecord = Partial<s.Infer<typeof foundFoodSchema> & CustomFoodRow> &
+  Partial<Pick<PlannedFood, 'multiplePortionOrFractionOfZetValue' | 'plannedRecipeId'>> & {
+    id?: string | number;
+  };
+
+const plannedItemSchema = s.record(
+  {
+    id: s.text,
+    mealCategoryId: s.number,
+    multiplePortionOrFractionOfZetValue: s.number,
+    dateCreatedUtc: s.text,
+  },
+  { memberId: s.id, plannedDayId: s.text, planDate: s.text, planDateUtc: s.text, bonavitZetned: s.flag },
+);
+
+export const plannedFoodSchema = s.record(
+  {
+    ...foodFieldsSchema.entries,
+    ...plannedItemSchema.entries,
+    /** "-1", null or absent for a food planned on its own. */
+    plannedRecipeId: s.nullish(s.text),
+  },
+  { lastUpdatedDateTimeUtc: s.text, zfBxId: s.number },
+);
+export type PlannedFood = s.Infer<typeof plannedFoodSchema>;
+
+export const plannedRecipeSchema = s.record(
+  {
+    ...plannedItemSchema.entries,
+    recipeId: s.id,
+    name: s.text,
+    zets: s.orElse(s.number, 0),
+  },
+  {
+    contentId: s.map(s.id, String),
+    slug: s.text,
+    zetString: s.text,
+    elantoZetValue: s.number,
+    characteristics: s.number,
+  },
+);
+export type PlannedRecipe = s.Infer<typeof plannedRecipeSchema> & { plannedRecipeId?: undefined };
 
 /** A recipe as the day shows it, with its foods. */
 export type RecipeRow = PlannedRecipe & { associatedFood: PlannedFood[] };
@@ -95,30 +134,70 @@ export type PlannedItem = PlannedFood | PlannedRecipe;
 export type DayRow = PlannedFood | RecipeRow;
 
 /** One member's plan for one date. */
-export type PlannedDay = {
-  id: string;
-  memberId: string;
-  planDateUtc: string;
-  /** A PX plan day; else an Elanto day. */
-  isPX: boolean;
-  food: PlannedFood[];
-  recipes: PlannedRecipe[];
-};
+export const plannedDaySchema = s.record(
+  {
+    id: s.text,
+    planDateUtc: s.text,
+    /** A PX plan day; else an Elanto day. */
+    isPX: s.flag,
+    food: s.orElse(s.list(plannedFoodSchema), []),
+    recipes: s.orElse(s.list(plannedRecipeSchema), []),
+  },
+  { memberId: s.id },
+);
+export type PlannedDay = s.Infer<typeof plannedDaySchema>;
 
-export type DayTotals = {
-  date: string;
-  totalZetsForDay: number;
-  totalAvailableZets: number;
-  totalZetsStringRepresentation: string;
-  allowedBonavitTotal?: number;
-  totalBonavitAForDay: number;
-  totalBonavitBForDay: number;
-  totalBonavitCForDay: number;
-  /** The service recommends calcium for the Bonavit choices that are left. */
-  displayCalciumWarning?: boolean;
-};
+export const dayTotalsSchema = s.record(
+  {
+    totalZetsForDay: s.number,
+    totalAvailableZets: s.number,
+    totalZetsStringRepresentation: s.text,
+    totalBonavitAForDay: s.number,
+    totalBonavitBForDay: s.number,
+    totalBonavitCForDay: s.number,
+  },
+  {
+    allowedBonavitTotal: s.number,
+    /** The service recommends calcium for the Bonavit choices that are left. */
+    displayCalciumWarning: s.flag,
+  },
+);
+/** The app adds the date that it asked for. */
+export type DayTotals = s.Infer<typeof dayTotalsSchema> & { date: string };
 
-export type MealCategory = { id: number; name: string };
+export const mealCategorySchema = s.record({ id: s.number, name: s.text });
+export type MealCategory = s.Infer<typeof mealCategorySchema>;
+
+export const plannedActivitySchema = s.record(
+  {
+    id: s.id,
+    plannedDate: s.text,
+    status: s.number,
+    /** Such as "PT1H30M". */
+    duration: s.text,
+  },
+  { activitySource: s.number },
+);
+export type PlannedActivity = s.Infer<typeof plannedActivitySchema>;
+
+export const activityTypeSchema = s.record({ id: s.id }, { title: s.text, favourite: s.flag });
+export type ActivityType = s.Infer<typeof activityTypeSchema>;
+
+declare module '@/store/entities/entityTypes' {
+  interface Entities {
+    plannedDay: PlannedDay;
+    plannedDayOverview: DayTotals;
+    mealCategory: MealCategory;
+    plannerActivity: PlannedActivity;
+    plannerActivityType: ActivityType;
+    searchFood: FoodRecord;
+    recentFood: FoodRecord;
+    bookmarkFood: FoodRecord;
+    customFood: FoodRecord;
+    /** Recipes that were searched for, and foods found by barcode. */
+    foodPlanner: RecipeContent | FoodRecord;
+  }
+}
 
 export const isRecipe = (item: PlannedItem): item is PlannedRecipe =>
   'recipeId' in item && item.recipeId !== undefined && item.recipeId !== null;
@@ -146,25 +225,22 @@ export const IS_BLOCKING_ERROR = 'isBlockingError';
 /** A recipe's Zets count per item, not per serving. */
 export const zetValueLabels = { EACH: 'each' } as const;
 
-type Change = { id: string; delete?: boolean };
+type Removal = { id: string; delete: true };
 
-const mergeItems =
-  (list: 'food' | 'recipes') =>
-  (stored: Entity, change: Entity): Entity => {
-    const items = (stored[list] as Change[] | undefined) ?? [];
-    const item = change as Change;
-    if (item.delete) return { ...stored, [list]: items.filter(({ id }) => id !== item.id) };
-    const isListed = items.some(({ id }) => id === item.id);
-    return {
-      ...stored,
-      [list]: isListed
-        ? items.map((old) => (old.id === item.id ? { ...item } : old))
-        : [...items, { ...item }],
-    };
-  };
+const mergeItem = <Item extends PlannedItem>(items: Item[], item: Item | Removal): Item[] => {
+  if ('delete' in item) return items.filter(({ id }) => id !== item.id);
+  const isListed = items.some(({ id }) => id === item.id);
+  return isListed ? items.map((old) => (old.id === item.id ? { ...item } : old)) : [...items, { ...item }];
+};
 
 /** Fold one changed item into a stored day; `{id, delete: true}` takes it out. */
-export const mergeFood = mergeItems('food');
-export const mergeRecipe = mergeItems('recipes');
+export const mergeFood = (day: Partial<PlannedDay>, item: PlannedFood | Removal) => ({
+  ...day,
+  food: mergeItem(day.food ?? [], item),
+});
+export const mergeRecipe = (day: Partial<PlannedDay>, item: PlannedRecipe | Removal) => ({
+  ...day,
+  recipes: mergeItem(day.recipes ?? [], item),
+});
 
 export type ItemIds = { foods: string[]; recipes: string[] };

@@ -1,5 +1,6 @@
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import type { AppThunk } from '@/store/types';
@@ -53,14 +54,16 @@ export const unbookmark = (subject: Subject) =>
 
 const loadInteractions = (): AppThunk<Promise<void>> => async (dispatch) => {
   const { data } = await dispatch(
-    apiGet<{ data: Record<string, string[]> }>(
-      REQUEST_USER_INTERACTIONS,
-      COMMUNITY,
-      '/aggregators/interactioninfo',
-    ),
+    apiGet(REQUEST_USER_INTERACTIONS, COMMUNITY, '/aggregators/interactioninfo', null, {
+      answer: s.wrapped(s.dictionary(s.orElse(s.feed(s.id), []))),
+    }),
   );
   for (const [interactionType, interactions] of Object.entries(data)) {
-    dispatch({ type: ADD_INTERACTIONS, payload: { interactions }, meta: { interactionType } });
+    dispatch({
+      type: ADD_INTERACTIONS,
+      payload: { interactions },
+      meta: { interactionType },
+    });
   }
 };
 

@@ -8,6 +8,7 @@ import { formNames } from '@/forms/tables/formNames';
 import { addEntitiesFromApiData, apiGetCollection } from '@/gateway/apiGetCollection';
 import { getDefaultApiEntityTransform } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
+import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
 import {
@@ -15,12 +16,17 @@ import {
   recipePlannerFiltersResultsCollectionId,
 } from '@/store/collections/collectionIds';
 import { type CollectionViewId, collectionViewIds } from '@/store/collections/collectionViewIds';
-import type { Entity } from '@/store/entities/entityActions';
+import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { recipeFilterKeys } from './filterGroups';
 import { correctId, DefaultLimitQuery, Filters, getOffset } from './listQueries';
-import { GET_RECIPES_BY_IDS, getRecipesByIds } from './recipeActions';
+import {
+  GET_RECIPES_BY_IDS,
+  getRecipesByIds,
+  type RecipeContent,
+  recipeContentSchema,
+} from './recipeActions';
 import { type SearchQuery, SearchType, updateSearchQuery } from './searchQuery';
 
 export const GET_SEARCH_RECIPES = 'plannerSearchActions/GET_SEARCH_RECIPES';
@@ -33,15 +39,13 @@ const views = collectionViewIds;
 export type RecipesQuery = SearchQuery & { limit?: number; offset?: number; filters?: string };
 
 const storeContentOf =
-  (recipes: Entity[]): AppThunk<Promise<void>> =>
+  (ids: EntityId[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const ids = recipes.map(({ recipeId }) => recipeId as string);
     if (ids.length === 0) return;
     const { data } = await dispatch(getRecipesByIds(ids));
-    const idOf = ({ recipeDbId, recipeId }: Entity) =>
-      correctId('recipes', (recipeDbId ?? recipeId) as string);
+    const idOf = ({ recipeDbId, recipeId }: RecipeContent) => correctId('recipes', recipeDbId ?? recipeId);
     const stamp = getDefaultApiEntityTransform('/recipes', GET_RECIPES_BY_IDS);
-    dispatch(addEntitiesFromApiData<Entity>(data, FOOD_PLANNER, idOf, stamp));
+    dispatch(addEntitiesFromApiData(data, FOOD_PLANNER, idOf, stamp));
   };
 
 /** Recipes found by search, or those the member planned of late. Never rejects. */
@@ -61,7 +65,7 @@ export const getRecipes =
     const isTab = view === views.RECIPES_ALL || view === views.RECIPES_SEARCH;
     const idOf = isTab ? foodPlannerResultsCollectionId : recipePlannerFiltersResultsCollectionId;
     try {
-      const { result } = await dispatch(
+      const { result, fromCache } = await dispatch(
         apiGetCollection(
           isRecent ? GET_RECENT_RECIPES : GET_SEARCH_RECIPES,
           isRecent ? FOOD : CONTENT,
@@ -70,14 +74,16 @@ export const getRecipes =
           { limit: query.limit ?? DefaultLimitQuery.RECIPES, offset: getOffset(query, loadMore) },
           {
             requestData,
+            answer: s.page(s.feed(recipeContentSchema)),
             entityType: FOOD_PLANNER,
-            getId: (item) => correctId('recipes', (isRecent ? item.recipeId : item.id) as string),
+            getId: (item) => correctId('recipes', isRecent ? item.recipeId : item.id),
             caching: false,
             updatePaginationView: { target: view, extend: true },
           },
         ),
       );
-      if (isRecent) await dispatch(storeContentOf(result.data));
+      if (isRecent && !fromCache)
+        await dispatch(storeContentOf(result.data.flatMap(({ recipeId }) => recipeId ?? [])));
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error to request recipes', errorObject });
     }

@@ -1,8 +1,8 @@
 import { ZetStrings } from '@/common/diary/indicators/ZetStrings';
+import type { FoodRecord } from '@/common/diary/records';
 import { VittaraCategory } from '@/common/diary/records';
 import { convertRecipeFlagsToIconClass } from '@/common/search/convertRecipeFlagsToIconClass';
 import { iconNames } from '@/ui/icons/iconNames';
-import type { FoodRecord } from '../foodRecord';
 
 type AssociatedFood = Pick<FoodRecord, 'couldBeABonavitA' | 'couldBeABonavitB' | 'couldBeABonavitC'>;
 type BonavitChoice = { isBonavitChoiceA?: boolean; isBonavitChoiceB?: boolean; isBonavitChoiceC?: boolean };

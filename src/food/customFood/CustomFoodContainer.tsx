@@ -1,3 +1,4 @@
+import type { FoodRecord } from '@/common/diary/records';
 import { VittaraCategory } from '@/common/diary/records';
 import { requiredWith } from '@/forms/rules/sharedRules';
 import type { FormValidationConfig } from '@/forms/rules/types';
@@ -5,7 +6,6 @@ import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedF
 import { formNames } from '@/forms/tables/formNames';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
-import type { FoodRecord } from '../foodRecord';
 import { CustomFood } from './CustomFood';
 import {
   createOwnFood,

@@ -1,13 +1,13 @@
 import { type CustomFoodFields, createCustomFood, editCustomFood } from '@/common/diary/customFoodActions';
 import { asCustomFood, getCustomFoods } from '@/common/diary/foodListActions';
 import { customFoodsQuery } from '@/common/diary/foodListQueries';
+import type { FoodRecord } from '@/common/diary/records';
 import { VittaraCategory, type VittaraCategoryCode } from '@/common/diary/records';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { tellSuccess } from '@/ui/banner/bannerActions';
-import type { FoodRecord } from '../foodRecord';
 
 export const customFoodFields = {
   NAME: 'name',

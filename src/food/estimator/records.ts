@@ -1,3 +1,4 @@
+import * as s from '@/gateway/schema';
 import type { PlainMessageKey } from '@/messages/catalogue';
 
 /** What the values on a label refer to. */
@@ -64,7 +65,16 @@ export type NutritionalInfo = LabelValues & {
 };
 
 /** The Zets of the number of portions that was asked for. */
-export type ZetsEstimate = { zetsPerPortion: number | string };
+export const zetsEstimateSchema = s.record({ zetsPerPortion: s.textOrNumber });
+export type ZetsEstimate = s.Infer<typeof zetsEstimateSchema>;
+
+export const allowanceSchema = s.record({ id: s.id, description: s.text });
+
+declare module '@/store/entities/entityTypes' {
+  interface Entities {
+    zerofoodAllowance: s.Infer<typeof allowanceSchema>;
+  }
+}
 
 export const nutritionalInfoOf = (values: EstimatorValues): NutritionalInfo => {
   const { productName, calories, fat, carbohydrate, sugar, protein, portionSize } = values;

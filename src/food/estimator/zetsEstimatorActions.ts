@@ -2,11 +2,19 @@ import { createSelector } from 'reselect';
 import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
 import { creatorOf } from '@/store/actions';
 import { collectionIds } from '@/store/collections/collectionIds';
+import { recordsOf } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
-import type { NutritionalInfo, ZerofoodOption, ZetsEstimate } from './records';
+import {
+  allowanceSchema,
+  type NutritionalInfo,
+  type ZerofoodOption,
+  type ZetsEstimate,
+  zetsEstimateSchema,
+} from './records';
 import { ADD_ZETS_ESTIMATE, ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO } from './zetsEstimatorSlice';
 
 const GET_ALLOWANCES = 'zetsEstimatorActions/GET_ALLOWANCES';
@@ -24,7 +32,7 @@ export const getZerofoodAllowance = () =>
     '/ZetsEstimator/Allowances',
     collectionIds.ZEROFOOD_ALLOWANCE,
     {},
-    { entityType: entityTypes.ALLOWANCE, caching: false },
+    { answer: s.page(s.feed(allowanceSchema)), entityType: entityTypes.ALLOWANCE, caching: false },
   );
 
 /** Resolves with the estimate for this very query; the store keeps whichever came last. */
@@ -32,7 +40,9 @@ export const getZetsEstimate =
   (query: NutritionalInfo): AppThunk<Promise<ZetsEstimate>> =>
   async (dispatch) => {
     const { data } = await dispatch(
-      apiGet<{ data: ZetsEstimate }>(GET_ZETS_ESTIMATE, FOOD, '/ZetsEstimator/Estimate', query),
+      apiGet(GET_ZETS_ESTIMATE, FOOD, '/ZetsEstimator/Estimate', query, {
+        answer: s.wrapped(zetsEstimateSchema),
+      }),
     );
     dispatch(addZetsEstimate(data));
     return data;
@@ -48,9 +58,7 @@ export const zerofoodAllowanceOptionsSelector = createSelector(
   [({ entities }: Pick<RootState, 'entities'>) => entities.zerofoodAllowance],
   (allowances): ZerofoodOption[] | undefined => {
     if (!allowances) return undefined;
-    const options = Object.values(allowances).map(
-      ({ id, description }) => ({ title: description, value: id }) as ZerofoodOption,
-    );
+    const options = recordsOf(allowances).map(({ id, description }) => ({ title: description, value: id }));
     return [noZerofood, ...options.sort(compareTitles)];
   },
 );

@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@tests/harness';
 import { AppState } from 'react-native';
+import type { FoodRecord } from '@/common/diary/records';
 import { BarcodeCamera } from '@/platform/camera/camera';
 import { askForCameraAccess, hasCameraAccess, openAppSettings } from '@/platform/camera/cameraAccess';
 import { systemAlert } from '@/platform/system/systemAlert';
-import type { FoodRecord } from '../foodRecord';
 import { BarcodeScanner } from './BarcodeScanner';
 
 const oats: FoodRecord = { portionId: 1, displayName: 'Oats' };

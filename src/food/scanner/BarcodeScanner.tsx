@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { FoodRecord } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { BarcodeCamera } from '@/platform/camera/camera';
@@ -9,7 +10,6 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { Spinner } from '@/ui/loading/Spinner';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import type { FoodRecord } from '../foodRecord';
 import type { BarcodeRequest } from './getFoodByBarcode';
 import { NotAuthorized } from './NotAuthorized';
 import { ScanFrame } from './ScanFrame';

@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FoodRecord } from '@/common/diary/records';
 import { PlannerAreaTypes } from '@/common/diary/records';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { Food } from '../Food';
-import type { FoodRecord } from '../foodRecord';
 import { useReturnToSearch } from '../useReturnToSearch';
 import { ScanOutcomePage } from './ScanOutcomePage';
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
+import type { FoodRecord } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { useAppearance } from '@/navigation/appearance';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import type { FoodRecord } from '../foodRecord';
 import { determineBarcodeType, getMostCommonBarcode } from './barcodes';
 import type { BarcodeRequest } from './getFoodByBarcode';
 

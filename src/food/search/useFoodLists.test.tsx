@@ -21,7 +21,13 @@ beforeEach(() => {
   get.mockImplementation(async (path: string, { limit, offset, query }: Page) => {
     const names = held[query ?? path.split('/').at(-1) ?? ''];
     if (!names) throw new Error('Server Error');
-    const data = names.map((id) => ({ id, portionId: id, productDetails: { id } }));
+    const data = names.map((id) => ({
+      id,
+      name: id,
+      vittaraCategory: 0,
+      portionId: id,
+      productDetails: { id },
+    }));
     return { data: data.slice(offset, offset + limit), pagination: { total: data.length } };
   });
   serviceRegistry.setValue(gatewayIds.GATEWAY_FOOD_AUTH, { get });

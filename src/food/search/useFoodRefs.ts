@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { createSelector } from 'reselect';
 import type { CollectionRecord } from '@/store/collections/collectionReducer';
-import { getEntity } from '@/store/entities/entitiesReducer';
+import { resolveRef } from '@/store/entities/entitiesReducer';
 import type { EntityRef } from '@/store/entities/entityActions';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
@@ -18,7 +18,7 @@ const makeFoodRefsSelector = () =>
       (state: RootState) => state.entities,
     ],
     // Deleted foods leave an empty record behind.
-    (refs, entities) => refs.filter((ref) => ref !== null && Boolean(getEntity(entities, ref.type, ref.id))),
+    (refs, entities) => refs.filter((ref) => ref !== null && Boolean(resolveRef(entities, ref, []))),
     { memoizeOptions: { resultEqualityCheck: isSameList } },
   ) as (state: RootState, collectionId: string) => EntityRef[];
 

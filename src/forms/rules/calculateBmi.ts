@@ -1,6 +1,5 @@
 import { marketConfig } from '@/config/marketConfig';
-
-const IMPERIAL = 0;
+import { UnitSystem } from '@/config/unitSystem';
 
 export const calculateBmiMetric = (kilograms: number, centimeters: number) =>
   kilograms / (centimeters / 100) ** 2;
@@ -9,7 +8,7 @@ export const calculateBmiImperial = (pounds: number, inches: number) => (pounds 
 
 /** Metric unless the unit system says imperial. */
 export const calculateBmi = (unitSystem: number | undefined, weight: number, height: number) =>
-  (unitSystem === IMPERIAL ? calculateBmiImperial : calculateBmiMetric)(weight, height);
+  (unitSystem === UnitSystem.IMPERIAL ? calculateBmiImperial : calculateBmiMetric)(weight, height);
 
 type Measure = number | string | null | undefined;
 

@@ -28,7 +28,7 @@ export type CollectionPayloads = {
   [COLLECTION_UNSHIFT]: { refs: EntityRef[] };
   [COLLECTION_CLEAR_IF_CONTAINS_REF]: { ref: EntityRef };
   [COLLECTION_PARTITION_CHECK_COMPLETE]: { total: number };
-  [COLLECTION_SET_AT_OFFSET]: { refs: EntityRef[]; offset: number };
+  [COLLECTION_SET_AT_OFFSET]: { refs: (EntityRef | Hole)[]; offset: number };
   [COLLECTION_REPLACE]: { refs?: (EntityRef | Hole)[]; pagination?: CollectionRecord['pagination'] };
   [COLLECTION_PARTITION_SET_AFTER]: {
     refs: EntityRef[];

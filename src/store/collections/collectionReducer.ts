@@ -57,12 +57,12 @@ const matches = (ref: EntityRef | Hole, pattern: RefPattern) =>
   (pattern.type === undefined || pattern.type === ref.type) &&
   (pattern.id === undefined || pattern.id === ref.id);
 
-const holdsExactly = ({ refs }: CollectionRecord, others: EntityRef[]) =>
+const holdsExactly = ({ refs }: CollectionRecord, others: (EntityRef | Hole)[]) =>
   refs.length === others.length && refs.every((ref, index) => isSame(ref, others[index] ?? null));
 
 const setAtOffset = (
   state: CollectionRecord,
-  { refs, offset }: { refs: EntityRef[]; offset: number },
+  { refs, offset }: { refs: (EntityRef | Hole)[]; offset: number },
   keptTotal: number | null,
 ): CollectionRecord => {
   const heldFrom = state.pagination.offset ?? 0;

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import { createAction, isAction } from '../actions';
 import type { Entity } from '../entities/entityActions';
+import type { StoredType } from '../entities/entityTypes';
 import type { Reducer, RootState } from '../types';
 import { META_PROP_PAGINATION_VIEW } from './collectionActions';
 import { paginationTypes } from './collectionReducer';
@@ -41,7 +42,7 @@ export const paginationViewsReducer: Reducer<PaginationViewsState> = (state = in
   return isSame ? state : { ...state, [target]: next };
 };
 
-export type PaginationViewResult<E = Entity> = {
+export type PaginationViewResult<E> = {
   /** One entry for each position of the window; null where nothing is held. */
   entityRefs: (RefWithData<E> | null)[];
   entities: E[];
@@ -55,13 +56,16 @@ export type PaginationViewResult<E = Entity> = {
   };
 };
 
-export const makeCollectionPaginationViewSelector = <E = Entity>(viewId: CollectionViewId) => {
-  const selectCollection = makeCollectionSelector<E>();
+export const makeCollectionPaginationViewSelector = <T extends StoredType = StoredType>(
+  viewId: CollectionViewId,
+  ...kinds: T[]
+) => {
+  const selectCollection = makeCollectionSelector(...kinds);
   const viewOf = (state: Pick<RootState, 'view'>) => state.view.collectionPagination[viewId];
   const collectionOf = (state: RootState) =>
     selectCollection(state, { collectionId: viewOf(state)?.collection ?? '' });
 
-  return createSelector([viewOf, collectionOf], (view, collection): PaginationViewResult<E> => {
+  return createSelector([viewOf, collectionOf], (view, collection): PaginationViewResult<Entity<T>> => {
     const { offset = 0, limit = 0 } = view ?? {};
     const { entityRefs: held, pagination } = collection;
     const isPaged = pagination.type === paginationTypes.PAGINATION_OFFSET;

@@ -4,20 +4,26 @@ import {
   ADD_ENTITIES_OF_TYPE,
   type Entity,
   type EntityId,
-  type EntityMap,
-  type Merge,
+  type EntityMaps,
+  type EntityRef,
   REMOVE_ENTITIES,
   SET_ENTITY,
   UPDATE_ENTITIES,
 } from './entityActions';
-import { type EntityType, strictIdCheck } from './entityTypes';
+import { type EntityType, type StoredType, strictIdCheck } from './entityTypes';
 
-export type EntitiesState = Partial<Record<EntityType, EntityMap>>;
+export type EntitiesState = EntityMaps;
 
-const noEntities: EntityMap = {};
+// All kinds are kept alike; that a record fits its kind is seen to by the actions' creators.
+type AnyRecord = Record<string, unknown>;
+type AnyMap = Record<string, AnyRecord>;
+type AnyMaps = Partial<Record<EntityType, AnyMap>>;
+type Merge = boolean | ((stored: AnyRecord, change: AnyRecord) => AnyRecord);
 
-const entityReducer = (state: Entity | undefined, action: StoreAction): Entity | undefined => {
-  const { data, merge } = (action.payload ?? {}) as { data: Entity; merge: Merge };
+const noEntities: AnyMap = {};
+
+const entityReducer = (state: AnyRecord | undefined, action: StoreAction): AnyRecord | undefined => {
+  const { data, merge } = (action.payload ?? {}) as { data: AnyRecord; merge: Merge };
   switch (action.type) {
     case SET_ENTITY:
       if (merge === false) return data;
@@ -32,11 +38,11 @@ const entityReducer = (state: Entity | undefined, action: StoreAction): Entity |
 
 const differs = (key: string, id: unknown) => String(id) !== key;
 
-const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean): EntityMap => {
+const ofTypeReducer = (state: AnyMap, action: StoreAction, isStrict: boolean): AnyMap => {
   const { entityId, predicate } = action.meta ?? {};
   if (entityId !== undefined && entityId !== null) {
     const key = String(entityId);
-    const id = (action.payload as { data?: Entity | null } | undefined)?.data?.id;
+    const id = (action.payload as { data?: AnyRecord | null } | undefined)?.data?.id;
     if (isStrict && action.type === SET_ENTITY && id !== undefined && differs(key, id)) {
       throw new Error(`Strict id check failed: key "${key}" of entity does not match id "${id}"`);
     }
@@ -45,7 +51,7 @@ const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean)
   }
   switch (action.type) {
     case ADD_ENTITIES_OF_TYPE: {
-      const added = action.payload as EntityMap;
+      const added = action.payload as AnyMap;
       const wrong = isStrict && Object.keys(added).find((key) => differs(key, added[key]?.id));
       if (wrong) {
         throw new Error(
@@ -61,7 +67,7 @@ const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean)
     }
     case UPDATE_ENTITIES: {
       const wanted = Object.entries((predicate as Record<string, unknown> | null) ?? {});
-      const matches = (entity: Entity) => wanted.every(([field, value]) => entity[field] === value);
+      const matches = (entity: AnyRecord) => wanted.every(([field, value]) => entity[field] === value);
       const changed = Object.entries(state).filter(([, entity]) => entity && matches(entity));
       if (changed.length === 0) return state;
       const next = changed.map(([key, entity]) => [key, entityReducer(entity, action)]);
@@ -72,7 +78,7 @@ const ofTypeReducer = (state: EntityMap, action: StoreAction, isStrict: boolean)
   }
 };
 
-export const entitiesReducer: Reducer<EntitiesState> = (state = {}, action) => {
+const byTypeReducer: Reducer<AnyMaps> = (state = {}, action) => {
   const type = action.meta?.entityType;
   if (type) {
     const previous = state[type] ?? noEntities;
@@ -81,7 +87,7 @@ export const entitiesReducer: Reducer<EntitiesState> = (state = {}, action) => {
   }
   if (action.type !== ADD_ENTITIES) return state;
 
-  const added = Object.entries(action.payload as EntitiesState) as [EntityType, EntityMap][];
+  const added = Object.entries(action.payload as AnyMaps) as [EntityType, AnyMap][];
   for (const [kind, map] of added) {
     if (strictIdCheck.includes(kind) && Object.keys(map).some((key) => differs(key, map[key]?.id))) {
       throw new Error(`Strict id check failed: key of ${kind} entity must match entity id`);
@@ -93,5 +99,18 @@ export const entitiesReducer: Reducer<EntitiesState> = (state = {}, action) => {
   };
 };
 
-export const getEntity = <E = Entity>(entities: EntitiesState, type: EntityType, id: EntityId) =>
-  entities[type]?.[String(id)] as E | undefined;
+export const entitiesReducer = byTypeReducer as Reducer<EntitiesState>;
+
+export const getEntity = <T extends StoredType>(entities: EntitiesState, type: T, id: EntityId) =>
+  (entities[type]?.[String(id)] ?? undefined) as Entity<T> | undefined;
+
+/** Every stored record of a kind's map. */
+export const recordsOf = <E>(map: Record<string, E | null> | undefined): E[] =>
+  Object.values(map ?? {}).filter((record) => record !== null);
+
+/** What a reference names, if it is of one of these kinds; with none given, of whichever. */
+export const resolveRef = <T extends StoredType>(
+  entities: EntitiesState,
+  { type, id }: EntityRef,
+  types: T[],
+) => (types.length === 0 || types.includes(type as T) ? getEntity(entities, type as T, id) : undefined);

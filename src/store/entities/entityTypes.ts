@@ -61,5 +61,14 @@ export const entityTypes = {
 
 export type EntityType = (typeof entityTypes)[keyof typeof entityTypes];
 
+/**
+ * The record of each kind. Whoever owns a record adds it with `declare module '@/store/entities/entityTypes'`;
+ * until then the kind can be neither read nor written.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the features
+export interface Entities {}
+
+export type StoredType = keyof Entities & EntityType;
+
 /** Kinds whose key must be the record's own id: mixing up two accounts would mix up two members. */
 export const strictIdCheck: readonly EntityType[] = [entityTypes.ACCOUNT];

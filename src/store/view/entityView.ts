@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
 import { isAction } from '../actions';
 import { combineReducersNamed, namedReducer, type ReducerMap } from '../combineReducersNamed';
-import { type Entity, type EntityRef, SET_ENTITY_VIEW_REF } from '../entities/entityActions';
+import { resolveRef } from '../entities/entitiesReducer';
+import { type EntityRef, SET_ENTITY_VIEW_REF } from '../entities/entityActions';
+import type { StoredType } from '../entities/entityTypes';
 import type { RootState } from '../types';
 import { withLoadingCount } from './withLoadingCount';
 
@@ -24,8 +26,8 @@ export const pageShowing = <Slot extends string>(slot: Slot, actionType: string)
     Record<Slot, EntityViewRecord>
   >);
 
-export const makeEntitySelector = <E = Entity>() =>
+export const makeEntitySelector = <T extends StoredType = StoredType>(...kinds: T[]) =>
   createSelector(
     [(state: Pick<RootState, 'entities'>) => state.entities, (_state: unknown, { ref }: EntityView) => ref],
-    (entities, ref) => (ref ? (entities[ref.type]?.[String(ref.id)] as E | undefined) : undefined),
+    (entities, ref) => (ref ? resolveRef(entities, ref, kinds) : undefined),
   );

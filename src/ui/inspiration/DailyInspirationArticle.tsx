@@ -75,9 +75,7 @@ export const InspirationCard = ({ dailyInspiration, testID }: InspirationCardPro
 /** What the home page offers for the day. */
 export const DailyInspirationArticle = ({ testID }: { testID?: string }) => {
   const dailyInspiration = useAppSelector(
-    ({ entities }) =>
-      getEntity<{ dailyInspiration?: DailyInspiration | null }>(entities, entityTypes.PAGE, 'home')
-        ?.dailyInspiration,
+    ({ entities }) => getEntity(entities, entityTypes.PAGE, 'home')?.dailyInspiration,
   );
   return <InspirationCard dailyInspiration={dailyInspiration} testID={testID} />;
 };

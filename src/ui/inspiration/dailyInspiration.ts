@@ -19,6 +19,17 @@ export type DailyInspiration = Target & {
   storyPicker?: Target | null;
 };
 
+/** A page of the content service; features that read more of one add their fields. */
+export interface PageRecord {
+  dailyInspiration?: DailyInspiration | null;
+}
+
+declare module '@/store/entities/entityTypes' {
+  interface Entities {
+    page: PageRecord;
+  }
+}
+
 /** Where an inspiration leads, and its picture. */
 export const inspirationTarget = (inspiration: DailyInspiration): Target => {
   const { _type, image, recipePicker, featurePicker, storyPicker } = inspiration;
