@@ -147,3 +147,11 @@ test('the browser’s back button goes back a screen instead of leaving the app'
   await page.goBack();
   await expect(page.getByTestId('LoginButton')).toBeVisible();
 });
+
+test('screens whose code couldn’t be fetched come at the next try', async ({ page, club }) => {
+  await page.goto(club.app);
+  await page.route('**/screens-*.js', (route) => route.abort(), { times: 1 });
+  await page.getByTestId('LoginButton').click();
+  await page.getByRole('button', { name: /try again|retry/i }).click();
+  await expect(page.getByTestId('UsernameField')).toBeVisible();
+});

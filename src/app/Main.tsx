@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { CONFIG } from '@/config/buildConfig';
 import { Navigation } from '@/navigation/Navigation';
+import { showInFrame } from '@/platform/display/frame';
 import { GestureRoot } from '@/platform/display/GestureRoot';
 import { KeyboardRoom } from '@/platform/display/KeyboardRoom';
 import { lockToPortrait } from '@/platform/display/orientation';
@@ -14,6 +15,7 @@ import { onUnhandledRejection } from '@/platform/reporting/unhandledRejections';
 import type { AppStore } from '@/store/buildStore';
 import { addError } from '@/store/slices/error';
 import { DataPickerHost } from '@/ui/inputs/DataPickerHost';
+import { colors } from '@/ui/theme/colors';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { startApp } from './startApp';
 import { createStoreInstance } from './store';
@@ -39,7 +41,8 @@ const noEdges: Metrics = {
 };
 
 const boot = (): AppStore => {
-  // First, so that they travel while the rest is set up.
+  showInFrame({ backdrop: colors.blush, shadow: colors.shadow });
+  // Early, so that they travel while the rest is set up.
   void loadFonts();
   const store = createStoreInstance(() => startApp(store));
   void startCrashReporter(CONFIG.crashReporter?.dsn);

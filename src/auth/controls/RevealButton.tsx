@@ -12,6 +12,7 @@ export const RevealButton = ({ isHidden, onPress }: { isHidden: boolean; onPress
       icon={isHidden ? iconNames.EYE_HIDE : iconNames.EYE_OPEN}
       iconSize={24}
       iconColor={appTheme.colors.darkTone}
+      isRepeatable
       onPress={onPress}
       accessibilityLabel={getMessage('enterCredentials.accessibility.revealPwLabel')}
       accessibilityHint={getMessage('enterCredentials.accessibility.revealPwHint')}

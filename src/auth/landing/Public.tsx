@@ -12,6 +12,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
 import { askForConsent } from './askForConsent';
+import { FruitBowl } from './FruitBowl';
 
 const { baseStyle, buttons, colors, images } = appTheme;
 
@@ -45,41 +46,45 @@ export const Public = () => {
           <Text style={styles.companyName}>{getMessage('public.companyName')}</Text>
         </View>
       </View>
-      <View style={styles.actions}>
-        <View style={styles.row}>
-          {marketConfig.showRegisterButton && (
+      <FruitBowl />
+      <View style={styles.table}>
+        {' '}
+        <View style={styles.actions}>
+          <View style={styles.row}>
+            {marketConfig.showRegisterButton && (
+              <TextButton
+                text={getMessage('public.joinToday')}
+                textStyle={styles.cardText}
+                backgroundStyle={styles.card}
+                style={styles.half}
+                accessibilityLabel={getMessage('public.joinToday')}
+                accessibilityHint={getMessage('public.accessibility.joinHint')}
+                testID={testIds.JOIN_TODAY_BUTTON}
+                onPress={() => goToPage(screenIds.SUBSCRIBE, { passProps: { redirectToLogin } })}
+              />
+            )}
             <TextButton
-              text={getMessage('public.joinToday')}
+              text={getMessage('public.groupSearchText')}
               textStyle={styles.cardText}
               backgroundStyle={styles.card}
               style={styles.half}
-              accessibilityLabel={getMessage('public.joinToday')}
-              accessibilityHint={getMessage('public.accessibility.joinHint')}
-              testID={testIds.JOIN_TODAY_BUTTON}
-              onPress={() => goToPage(screenIds.SUBSCRIBE, { passProps: { redirectToLogin } })}
+              accessibilityLabel={getMessage('public.groupSearchText')}
+              accessibilityHint={getMessage('public.accessibility.groupHint')}
+              onPress={() => {
+                if (CONFIG.web?.account?.host) navigateToWebPage('', 'groupSearchUrl');
+              }}
             />
-          )}
+          </View>
           <TextButton
-            text={getMessage('public.groupSearchText')}
-            textStyle={styles.cardText}
-            backgroundStyle={styles.card}
-            style={styles.half}
-            accessibilityLabel={getMessage('public.groupSearchText')}
-            accessibilityHint={getMessage('public.accessibility.groupHint')}
-            onPress={() => {
-              if (CONFIG.web?.account?.host) navigateToWebPage('', 'groupSearchUrl');
-            }}
+            type="primary"
+            useReachable
+            text={getMessage('public.logInText')}
+            accessibilityLabel={getMessage('public.logInText')}
+            accessibilityHint={getMessage('public.accessibility.logInHint')}
+            testID={testIds.LOGIN_BUTTON}
+            onPress={redirectToLogin}
           />
         </View>
-        <TextButton
-          type="primary"
-          useReachable
-          text={getMessage('public.logInText')}
-          accessibilityLabel={getMessage('public.logInText')}
-          accessibilityHint={getMessage('public.accessibility.logInHint')}
-          testID={testIds.LOGIN_BUTTON}
-          onPress={redirectToLogin}
-        />
       </View>
     </>
   );
@@ -92,26 +97,29 @@ export const Public = () => {
       imageStyle={styles.picture}
     >
       {usesAccessibility ? (
-        <ScrollView contentContainerStyle={{ paddingTop: top }}>{upperPart}</ScrollView>
+        <ScrollView contentContainerStyle={{ flexGrow: 1, paddingTop: top }}>{upperPart}</ScrollView>
       ) : (
         <View style={[styles.upperPart, { paddingTop: top }]}>{upperPart}</View>
       )}
-      <View style={[styles.row, styles.bottomRow, { paddingBottom: bottom + size(3) }]}>
-        <TextButton
-          text={getMessage('public.register')}
-          textStyle={styles.bottomText}
-          style={[styles.bottomButton, styles.register]}
-          accessibilityHint={getMessage('public.accessibility.registerHint')}
-          onPress={() => showModal(screenIds.GROUP_REGISTRATION, { passProps: { redirectToLogin } })}
-        />
-        <TextButton
-          text={getMessage('public.contact')}
-          textStyle={styles.bottomText}
-          style={styles.bottomButton}
-          accessibilityHint={getMessage('public.accessibility.contactHint')}
-          testID={testIds.CONTACT_US_BUTTON}
-          onPress={() => showModal(screenIds.CONTACT_US, { passProps: { isModal: true } })}
-        />
+      <View style={styles.table}>
+        {' '}
+        <View style={[styles.row, styles.bottomRow, { paddingBottom: bottom + size(3) }]}>
+          <TextButton
+            text={getMessage('public.register')}
+            textStyle={styles.bottomText}
+            style={[styles.bottomButton, styles.register]}
+            accessibilityHint={getMessage('public.accessibility.registerHint')}
+            onPress={() => showModal(screenIds.GROUP_REGISTRATION, { passProps: { redirectToLogin } })}
+          />
+          <TextButton
+            text={getMessage('public.contact')}
+            textStyle={styles.bottomText}
+            style={styles.bottomButton}
+            accessibilityHint={getMessage('public.accessibility.contactHint')}
+            testID={testIds.CONTACT_US_BUTTON}
+            onPress={() => showModal(screenIds.CONTACT_US, { passProps: { isModal: true } })}
+          />
+        </View>
       </View>
     </ImageBackground>
   );
@@ -121,7 +129,8 @@ const styles = StyleSheet.create({
   page: { ...baseStyle.pageContainer, backgroundColor: colors.warmTone },
   // A browser would else draw it in its own size.
   picture: { width: '100%', height: '100%' },
-  upperPart: { flex: 1, justifyContent: 'space-between' },
+  upperPart: { flex: 1 },
+  table: { backgroundColor: colors.blush },
   welcome: { alignItems: 'center', paddingTop: size(10) },
   welcomePicture: { width: size(52), height: size(17) },
   fullWidth: { alignSelf: 'stretch' },

@@ -35,6 +35,7 @@ export const MonthCalendar = ({ startDate, marks = {}, onDayPress }: MonthCalend
       iconSize={theme.arrowSize}
       iconColor={theme.arrowColor}
       accessibilityLabel={title(months)}
+      isRepeatable
       onPress={() => move(months)}
       contentContainerStyle={{ width: size(12), height: size(12), justifyContent: 'center' }}
     />

@@ -148,6 +148,7 @@ export const FloatingActionButton = ({
           breadcrumbMessage={visible ? iconNames.CROSS : iconNames.PLUS}
           testID={testIds.FLOATING_BUTTON}
           hitSlop={visible ? 4 : 0}
+          isRepeatable
           onPress={pressMain}
           backgroundStyle={visible ? styles.close : styles.open}
         >

@@ -32,6 +32,7 @@ export const DailyOverviewDatePicker = ({
         accessibilityLabel={getMessage('dailyOverview.moveBack')}
         testID="dailyOverview.moveBack"
         hitSlop={arrowSlop}
+        isRepeatable
         onPress={onLeftButtonPress}
       />
       <IconButton
@@ -57,6 +58,7 @@ export const DailyOverviewDatePicker = ({
         accessibilityLabel={getMessage('dailyOverview.moveForward')}
         testID="dailyOverview.moveForward"
         hitSlop={arrowSlop}
+        isRepeatable
         onPress={onRightButtonPress}
       />
     </View>

@@ -1,3 +1,5 @@
-/** A browser window has the shape that its owner gives it. */
-export const lockToPortrait = (): void => undefined;
-export const lockToLandscape = (): void => undefined;
+import { turnFrame } from './frame.web';
+
+/** An upright window has no frame and keeps the shape that its owner gives it. */
+export const lockToPortrait = (): void => turnFrame(false);
+export const lockToLandscape = (): void => turnFrame(true);

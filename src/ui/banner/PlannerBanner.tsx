@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
@@ -17,12 +17,12 @@ const { baseStyle, colors } = appTheme;
 
 /** Long enough to read two lines. */
 const TIME_SHOWN = 4000;
-/** Covers a page header, so that none of it shows beneath. */
-const HEADER_HEIGHT = size(16);
+/** Left free: the back arrow is what a member wants next. */
+const BACK_ARROW_WIDTH = size(16);
 
 export type PlannerBannerProps = BannerInfo & { componentId: string; onClose?: () => void };
 
-/** Confirms a change of the plan at the top of the screen, and goes by itself. */
+/** Confirms a change of the plan at the top of the screen, and goes by itself or at a tap. */
 export const PlannerBanner = ({
   localeId,
   itemName = '',
@@ -42,32 +42,40 @@ export const PlannerBanner = ({
   return (
     <Dismissable
       ref={container}
+      containerStyle={[styles.place, { marginTop: top + size(1) }]}
       onDismiss={() => {
         void closeOverlay(componentId);
         onClose?.();
       }}
     >
-      <View style={[styles.banner, { paddingTop: top + size(3), minHeight: top + HEADER_HEIGHT }]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => container.current?.dismiss()}
+        style={styles.banner}
+      >
         <View testID={testIds.PLANNER_BANNER} style={[styles.circle, { borderColor: color }]}>
           <Icon name={icon} size={10} color={color} />
         </View>
         <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={[styles.text, { color }]}>
           {getMessage(localeId as MessageKey, { ITEM: itemName })}
         </Text>
-      </View>
+      </Pressable>
     </Dismissable>
   );
 };
 
 const styles = StyleSheet.create({
+  place: { marginLeft: BACK_ARROW_WIDTH, marginRight: size(2) },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: size(4),
-    paddingBottom: size(3),
+    minHeight: size(14),
+    paddingHorizontal: size(3),
+    paddingVertical: size(2),
     backgroundColor: colors.primaryLight,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightTone,
+    borderRadius: size(3),
+    boxShadow: `0px 2px 8px ${colors.shadow}`,
   },
   circle: { ...circle(size(7)), borderWidth: 1 },
   text: {

@@ -22,7 +22,7 @@ export type PressableProps = {
   disabled?: boolean;
   /** Disabled, too, while the internet isn't known to be reachable. */
   useReachable?: boolean;
-  /** Every press counts, however fast: for buttons that step something. */
+  /** Every press counts, however fast: for what steps, opens and closes. Ticks, choices and tabs are so anyway. */
   isRepeatable?: boolean;
   testID?: string;
   accessibilityRole?: AccessibilityRole;
@@ -45,6 +45,8 @@ export type ButtonProps = PressableProps & {
   breadcrumbMessage?: string;
 };
 
+const choosingRoles: AccessibilityRole[] = ['checkbox', 'radio', 'switch', 'tab'];
+
 export const Button = ({
   onPress,
   children,
@@ -54,9 +56,9 @@ export const Button = ({
   backgroundDisabledStyle,
   disabled = false,
   useReachable: needsInternet = false,
-  isRepeatable = false,
   breadcrumbMessage = '',
   accessibilityRole = 'button',
+  isRepeatable = choosingRoles.includes(accessibilityRole),
   accessibilityState,
   accessibilityElementsHidden,
   importantForAccessibility,

@@ -27,7 +27,6 @@ export const CapsuleGroup = ({ labels, selectedItems, onChildSelected, style }: 
           index={position}
           label={label}
           isSelected={selectedItems.includes(position)}
-          isRepeatable
           accessibilityRole="checkbox"
           onPress={toggle}
         />

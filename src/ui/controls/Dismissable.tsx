@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Dimensions, PanResponder } from 'react-native';
+import { Animated, Dimensions, PanResponder, type StyleProp, type ViewStyle } from 'react-native';
 import { animate } from '@/platform/display/animate';
 
 export type DismissableHandle = { dismiss: () => void };
@@ -14,10 +14,12 @@ const ENTRY_HEIGHT = 120;
 export const Dismissable = ({
   ref,
   onDismiss,
+  containerStyle,
   children,
 }: {
   ref?: Ref<DismissableHandle>;
   onDismiss: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }) => {
   const [offset] = useState(() => new Animated.Value(-ENTRY_HEIGHT));
@@ -46,7 +48,7 @@ export const Dismissable = ({
   });
 
   return (
-    <Animated.View {...drag.panHandlers} style={{ transform: [{ translateY: offset }] }}>
+    <Animated.View {...drag.panHandlers} style={[containerStyle, { transform: [{ translateY: offset }] }]}>
       {children}
     </Animated.View>
   );

@@ -79,6 +79,8 @@ export const colors = {
   lightTone100: neutrals.lightTone,
   darkShadow: neutrals.primaryDark,
   primaryDarkOpacity: neutrals.midTone24,
+  /** The table in the landing page's picture, and what lies around the app in a wide window. */
+  blush: '#FFF1EA',
   characterPink: neutrals.warmTone,
   dark: neutrals.primaryDark,
   warmGrey: neutrals.midTone,

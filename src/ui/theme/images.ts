@@ -24,6 +24,7 @@ export const baseImages = pictures({
   hvLogo: require('../../../assets/images/hvLogo.webp'),
   ipso: require('../../../assets/images/ipso.webp'),
   loginBackground: require('../../../assets/images/loginBackground.webp'),
+  loginBowl: require('../../../assets/images/loginBowl.webp'),
   mask: require('../../../assets/images/mask.webp'),
   maskBottom: require('../../../assets/images/maskBottom.webp'),
   maskTop: require('../../../assets/images/maskTop.webp'),
