@@ -1,0 +1,53 @@
+import type { Fake } from '../phone/device';
+import { granted, SharedObject } from '../phone/expoObjects';
+
+const base64 =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
+const photo = { uri: 'file:///photos/photo.png', width: 1200, height: 900, base64 };
+
+class Picture extends SharedObject {
+  width = photo.width;
+  height = photo.height;
+  saveAsync = async () => photo;
+}
+
+class Context extends SharedObject {
+  crop = () => this;
+  resize = () => this;
+  rotate = () => this;
+  flip = () => this;
+  renderAsync = async () => new Picture();
+}
+
+/** The member always chooses the same small photo. */
+export default (({ model }) => {
+  const choose = async () => ({
+    canceled: false,
+    assets: [{ ...photo, type: 'image', mimeType: 'image/png' }],
+  });
+  const { width, height } = photo;
+  return {
+    modules: {
+      ImageLoader: {
+        getSize: async () => (model.platform === 'ios' ? [width, height] : { width, height }),
+        prefetchImage: async () => true,
+      },
+      RNViewShot: {
+        captureRef: async (_tag: number, { result }: { result: string }) =>
+          ({ base64, 'data-uri': `data:image/png;base64,${base64}` })[result] ?? photo.uri,
+      },
+    },
+    expoModules: {
+      ExponentImagePicker: {
+        launchCameraAsync: choose,
+        launchImageLibraryAsync: choose,
+        getCameraPermissionsAsync: granted,
+        requestCameraPermissionsAsync: granted,
+        getMediaLibraryPermissionsAsync: granted,
+        requestMediaLibraryPermissionsAsync: granted,
+      },
+      ExpoImageManipulator: { Context, Image: Picture, manipulate: () => new Context() },
+      ExpoMediaLibrary: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+    },
+  };
+}) satisfies Fake;

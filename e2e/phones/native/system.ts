@@ -1,0 +1,82 @@
+import type { Fake } from '../phone/device';
+
+const constants = (values: object) => ({ getConstants: () => values });
+
+/** Linked on a phone, with nothing to answer here. */
+const silent = [
+  'Appearance',
+  'Clipboard',
+  'DevSettings',
+  'ExceptionsManager',
+  'FrameRateLogger',
+  'KeyboardObserver',
+  'ModalManager',
+  'NativeReactNativeFeatureFlagsCxx',
+  'RNGestureHandlerModule',
+  'RNSModule',
+  'RNSVGRenderableModule',
+  'RNSVGSvgViewModule',
+  'SoundManager',
+  'ToastAndroid',
+  'Vibration',
+  'WebSocketModule',
+];
+
+export default ((host) => {
+  const { platform, version, width, height, insets } = host.model;
+  const size = { width, height, scale: 3, fontScale: 1 };
+  const answer = (value: unknown) => (callback: (value: unknown) => void) => callback(value);
+  const accessibility = {
+    getCurrentVoiceOverState: answer(false),
+    getCurrentReduceMotionState: answer(false),
+    isTouchExplorationEnabled: answer(false),
+    isReduceMotionEnabled: answer(false),
+  };
+  return {
+    modules: {
+      ...Object.fromEntries(silent.map((name) => [name, {}])),
+      PlatformConstants: constants({
+        reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+        ...(platform === 'ios'
+          ? { osVersion: `${version}.0`, systemName: 'iOS', interfaceIdiom: 'phone' }
+          : { Version: version, Release: '16', Model: 'Phone', uiMode: 'normal' }),
+      }),
+      DeviceInfo: constants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
+      RNCSafeAreaContext: constants({
+        initialWindowMetrics: { insets, frame: { x: 0, y: 0, width, height } },
+      }),
+      StatusBarManager: constants({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+      SourceCode: constants({ scriptURL: 'file:///app/main.jsbundle' }),
+      I18nManager: constants({ isRTL: false, localeIdentifier: 'en_GB' }),
+      SettingsManager: constants({ settings: {} }),
+      AppState: {
+        ...constants({ initialAppState: 'active' }),
+        getCurrentAppState: answer({ app_state: 'active' }),
+      },
+      AccessibilityInfo: accessibility,
+      AccessibilityManager: accessibility,
+      DeviceEventManager: {
+        invokeDefaultBackPressHandler: () => {
+          host.wish = 'leave';
+        },
+      },
+      NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
+      NativeIdleCallbacksCxx: {
+        requestIdleCallback: (run: (deadline: object) => void) =>
+          host.clock.after(1, () => run({ didTimeout: false, timeRemaining: () => 50 })),
+        cancelIdleCallback: (id: number) => host.clock.cancel(id),
+      },
+    },
+    expoModules: {
+      ExponentConstants: {
+        manifest: host.manifest,
+        executionEnvironment: 'bare',
+        statusBarHeight: insets.top,
+      },
+      ExpoApplication: { applicationId: 'org.example.halvora' },
+      ExpoAsset: { downloadAsync: async (url: string) => url },
+      ExpoScreenOrientation: {},
+      ExpoQuickActions: { initial: undefined, setItems: async () => {} },
+    },
+  };
+}) satisfies Fake;

@@ -1,0 +1,28 @@
+export type Platform = 'ios' | 'android';
+
+export type Model = {
+  platform: Platform;
+  /** iOS's number, or Android's API level. */
+  version: number;
+  width: number;
+  height: number;
+  insets: { top: number; right: number; bottom: number; left: number };
+};
+
+/** Both draw from edge to edge; on this iPhone the tab bar lies over the screens, too. */
+export const models: Record<Platform, Model> = {
+  ios: {
+    platform: 'ios',
+    version: 26,
+    width: 390,
+    height: 844,
+    insets: { top: 47, right: 0, bottom: 34, left: 0 },
+  },
+  android: {
+    platform: 'android',
+    version: 36,
+    width: 360,
+    height: 780,
+    insets: { top: 24, right: 0, bottom: 48, left: 0 },
+  },
+};

@@ -1,0 +1,60 @@
+export type Props = Record<string, unknown>;
+
+/** React's own record of an element. */
+type Fiber = {
+  return: Fiber | null;
+  memoizedProps: Props | null;
+  stateNode: { canonical?: { currentProps: Props } } | null;
+};
+
+/** One native view. A change makes a new one with the same tag. */
+export type View = {
+  tag: number;
+  type: string;
+  /** As the native half gets them: styles flattened in, handlers left out. */
+  props: Props;
+  children: View[];
+  fiber: Fiber;
+};
+
+/** As React was given them, with the handlers. */
+export const elementProps = (view: View): Props => view.fiber.stateNode?.canonical?.currentProps ?? {};
+
+/** Tells a view's handler, such as "onLayout", what its native half would. */
+export function raise(view: View, handler: string, nativeEvent: object = {}) {
+  const listener = elementProps(view)[handler];
+  if (typeof listener !== 'function') return;
+  listener({ nativeEvent: { target: view.tag, ...nativeEvent }, persist() {}, stopPropagation() {} });
+}
+
+/** The id of the app's screen that draws a view. */
+export function screenOf(view: View): string | undefined {
+  for (let fiber: Fiber | null = view.fiber; fiber; fiber = fiber.return) {
+    const id = fiber.memoizedProps?.componentId;
+    if (typeof id === 'string') return id.split('&')[0];
+  }
+  return undefined;
+}
+
+export const flatten = (view: View): View[] => [view, ...view.children.flatMap(flatten)];
+
+export const isRawText = ({ type }: View) => type === 'RCTRawText';
+export const isText = ({ type }: View) => type === 'RCTText' || type === 'RCTVirtualText';
+export const isInput = ({ type }: View) => /TextInput(View)?$/.test(type);
+export const isModal = ({ type }: View) => type.endsWith('ModalHostView');
+export const isScrollView = ({ type }: View) => type.endsWith('ScrollView');
+export const isSwitch = ({ type }: View) => type.endsWith('Switch');
+
+export const isButton = (view: View) => {
+  const { onClick, onResponderRelease } = elementProps(view);
+  return Boolean(onClick && onResponderRelease) && !isInput(view);
+};
+
+export const isDisabled = ({ props }: View) =>
+  (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled === true ||
+  props.editable === false;
+
+export const textOf = (view: View): string => {
+  if (isRawText(view) || (isInput(view) && view.children.length === 0)) return String(view.props.text ?? '');
+  return view.children.map(textOf).join(isText(view) || isInput(view) ? '' : ' ');
+};

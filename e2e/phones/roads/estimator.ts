@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import type { Roads } from '../road';
+import { searchFood } from './food';
+
+export default {
+  'a product is estimated and kept; going back closes the estimator and forgets it': async (phone) => {
+    await searchFood(phone, 'qqqqzz');
+    await phone.press('ZetsEstimateCta');
+    await phone.press('ZetsEstimateZerofoodAllowance');
+    await phone.press('ZetsEstimateNoZerofood');
+    await phone.back();
+    for (const field of ['Energy', 'Fat', 'Carbohydrates', 'Sugar', 'Protein', 'PortionSize']) {
+      await phone.type(`ZetsEstimate${field}`, '10');
+    }
+    await phone.press('ZetsEstimate_BUTTON');
+    await phone.press('Add to my foods');
+    await phone.see('Added to my foods');
+
+    await phone.back();
+    await phone.press('ZetsEstimateCta');
+    assert.equal(await phone.see('ZetsEstimateEnergy'), '');
+  },
+
+  'a form that was left half filled opens empty': async (phone) => {
+    await searchFood(phone, 'qqqqzz');
+    await phone.press('ZetsEstimateCta');
+    await phone.type('ZetsEstimateEnergy', '250');
+    // A modal can't be swiped away.
+    await (phone.platform === 'ios' ? phone.press('Close') : phone.back());
+    await phone.press('ZetsEstimateCta');
+    assert.equal(await phone.see('ZetsEstimateEnergy'), '');
+  },
+} satisfies Roads;

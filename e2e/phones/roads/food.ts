@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import type { Phone } from '../driver';
+import type { Roads } from '../road';
+import { openPlanner } from './planner';
+
+export async function searchFood(phone: Phone, words: string) {
+  await openPlanner(phone);
+  await phone.press('add to Lunch');
+  await phone.press('FoodButton');
+  await phone.type('FoodSearchField', words);
+  await phone.submit('FoodSearchField');
+}
+
+export default {
+  'a food is found and, after a refusal, added as chosen': async (phone, club) => {
+    await searchFood(phone, 'Banana bread');
+    await phone.press(['FoodSearchResults', 'Banana bread']);
+    await phone.press('IncreasePortionButton');
+    await club.fail({ method: 'POST', path: '/plannedfoods', status: 500, times: 1 });
+    await phone.press('AddToPlannerButton');
+    await phone.see('Oh no, it’s not quite worked');
+    await phone.press('AddToPlannerButton');
+    await phone.see('Banana bread has been added to your plan');
+    await phone.see('You’ve reached your daily Kivos allowance');
+    await phone.press('OK');
+    await phone.back();
+    await phone.see(['MealCategory1', '2 x Banana bread']);
+  },
+
+  'results come page by page': async (phone, club) => {
+    await searchFood(phone, 's');
+    assert.equal((await club.requests('/search/food')).length, 1);
+    await phone.scrollToEnd('FoodSearchResults');
+    assert.equal((await club.requests('/search/food')).length, 2);
+  },
+} satisfies Roads;
