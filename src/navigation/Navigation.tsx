@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { followBrowserHistory } from './back';
+import { followBrowserHistory, onBack } from './back';
 import { container, type Overlay, onDrawn, onReady, overlayStore, tell } from './layer';
+import { wayOutOf } from './leaving';
 import { Pages, Screen } from './Pages';
 import { createStack } from './stack';
 import { TabSet } from './TabSet';
@@ -36,7 +37,14 @@ export const Navigation = () => {
   useEffect(() => {
     const stopFollowing = followBrowserHistory();
     const stopListening = container.addListener('state', onDrawn);
+    // Asked after what lies over a screen, and before the container would close it.
+    const backKey = onBack(() => {
+      const wayOut = wayOutOf();
+      wayOut?.();
+      return wayOut !== undefined;
+    });
     return () => {
+      backKey.remove();
       stopListening();
       stopFollowing();
     };

@@ -1,11 +1,13 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Component, createContext, type ReactNode, useContext } from 'react';
+import { Component, createContext, type ReactNode, useContext, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { RouteKeyContext } from './appearance';
 import { componentOf, getDefaults, pressTab } from './layer';
+import { SwipeGuard } from './SwipeGuard';
 import { createStack } from './stack';
 import { keyOf, type Page, pages } from './state';
+import { TabBarCoverContext } from './tabBarCover';
 import type { TabButton } from './types';
 
 type PageParams = { Page: { table: string } };
@@ -44,14 +46,17 @@ export const Screen = ({ page, routeKey }: { page: Page; routeKey: string }) => 
   );
 };
 
-const TabBarOfPage = () => {
+const TabBarOfPage = ({ onCover }: { onCover: (height: number) => void }) => {
   const isFocused = useIsFocused();
   const tab = useContext(TabContext);
   const { TabBar, drawBehindTabs } = getDefaults();
   // The browser keeps hidden tabs in the page, where one bar is enough.
   if (!tab || !TabBar || (Platform.OS === 'web' && !isFocused)) return null;
   return (
-    <View style={drawBehindTabs && styles.over}>
+    <View
+      style={drawBehindTabs && styles.over}
+      onLayout={drawBehindTabs ? ({ nativeEvent }) => onCover(nativeEvent.layout.height) : undefined}
+    >
       <TabBar tabs={tab.tabs} selectedIndex={tab.index} onSelect={(index) => void pressTab(index)} />
     </View>
   );
@@ -59,13 +64,18 @@ const TabBarOfPage = () => {
 
 const PageScreen = ({ route }: { route: RouteProp<PageParams, 'Page'> }) => {
   const page = pages.get(keyOf(route));
+  const [cover, setCover] = useState(0);
   if (!page) return null;
+  const hasTabBar = page.options.bottomTabs?.visible !== false;
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
-        <Screen page={page} routeKey={route.key} />
+        <TabBarCoverContext.Provider value={hasTabBar ? cover : 0}>
+          <Screen page={page} routeKey={route.key} />
+        </TabBarCoverContext.Provider>
       </View>
-      {page.options.bottomTabs?.visible !== false && <TabBarOfPage />}
+      {hasTabBar && <TabBarOfPage onCover={setCover} />}
+      {Platform.OS === 'ios' && <SwipeGuard routeKey={route.key} />}
     </View>
   );
 };

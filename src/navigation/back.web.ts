@@ -1,5 +1,6 @@
 import { container } from './layer';
-import { stepsBack } from './state';
+import { watchWaysOut, wayOutOf } from './leaving';
+import { type State, stepsBack } from './state';
 import type { Subscription } from './types';
 
 const listeners = new Set<() => boolean>();
@@ -15,6 +16,9 @@ const goBack = () => {
   if (container.canGoBack()) container.goBack();
 };
 
+/** A screen with a way out of its own needs an entry even where nothing lies below it. */
+const stepsOf = (root: State) => Math.max(stepsBack(root), wayOutOf() ? 1 : 0);
+
 const step = (): number => (history.state as { step?: number } | null)?.step ?? 0;
 
 /**
@@ -27,7 +31,7 @@ export const followBrowserHistory = (): (() => void) => {
   const align = () => {
     const root = container.getRootState();
     if (travelling || !root) return;
-    const wanted = stepsBack(root);
+    const wanted = stepsOf(root);
     for (let next = step() + 1; next <= wanted; next += 1) history.pushState({ step: next }, '');
     if (step() > wanted) {
       travelling = true;
@@ -37,14 +41,16 @@ export const followBrowserHistory = (): (() => void) => {
 
   const onPopState = () => {
     const root = container.getRootState();
-    if (!travelling && root && step() < stepsBack(root)) goBack();
+    if (!travelling && root && step() < stepsOf(root)) goBack();
     travelling = false;
     align();
   };
 
   window.addEventListener('popstate', onPopState);
   const stopListening = container.addListener('state', align);
+  const stopWatching = watchWaysOut(align);
   return () => {
+    stopWatching();
     window.removeEventListener('popstate', onPopState);
     stopListening();
   };

@@ -13,7 +13,7 @@ export type FoodDetailProps = {
 
 /** A food that was found, to be added. */
 export const FoodDetail = ({ itemToDisplay, plannerAreaType, fromBarcode = false }: FoodDetailProps) => {
-  const returnToSearch = useReturnToSearch(fromBarcode);
+  const returnToSearch = useReturnToSearch();
   return (
     <ItemDetail
       item={itemToDisplay}

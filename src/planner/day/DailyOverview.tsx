@@ -13,6 +13,7 @@ import type {
 } from '@/common/diary/records';
 import { dateFormats } from '@/config/dateFormats';
 import { screenIds } from '@/config/screenIds';
+import { useOnLeave } from '@/navigation/leaving';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
 import { dayjs } from '@/platform/dates';
@@ -76,6 +77,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const calcium = useCalciumNotificationDismissal();
   const editMode = useEditMode(items, props.removeItems);
+  useOnLeave(editMode.isEditing ? editMode.end : undefined);
   const [openMenu, setOpenMenu] = useState<Menu>();
   const [isAddMenuOpen, setIsAddMenuOpen] = useState(false);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { PlainMessageKey } from '@/messages/catalogue';
-import { isDrawBehindTabsEnabled } from '@/platform/system/platformFlags';
 import { EditMenu } from '@/ui/dialogs/EditMenu';
 import { MenuItem, type MenuItemLabel } from '@/ui/dialogs/MenuItem';
 import { appTheme } from '@/ui/theme/appTheme';
-import { size } from '@/ui/theme/size';
 
 const { colors, metrics } = appTheme;
 
@@ -38,8 +36,5 @@ export const OptionsMenu = ({ showing, onClose, titleLocale, options }: OptionsM
 );
 
 const styles = StyleSheet.create({
-  items: {
-    backgroundColor: colors.primaryLight,
-    paddingBottom: isDrawBehindTabsEnabled ? size(24) : 0,
-  },
+  items: { backgroundColor: colors.primaryLight },
 });

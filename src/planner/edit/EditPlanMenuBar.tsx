@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useTabBarCover } from '@/navigation/tabBarCover';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -22,8 +23,9 @@ export const EditPlanMenuBar = ({
   deleteAll,
 }: EditPlanMenuBarProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const cover = useTabBarCover();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { marginBottom: cover }]}>
       <TextButton
         text={getMessage('editPlanMenuBar.cancel')}
         accessibilityLabel={getMessage('editPlanMenuBar.cancelEditing')}

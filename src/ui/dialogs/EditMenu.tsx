@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useTabBarCover } from '@/navigation/tabBarCover';
 import { useBackKey } from '@/navigation/useBackKey';
 import { focusedElement, moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
 import { animate } from '@/platform/display/animate';
@@ -49,6 +50,7 @@ export const EditMenu = ({
   importantForAccessibility,
 }: EditMenuProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const cover = useTabBarCover();
   const [closedValue] = useState(showing);
   const isOpen = showing !== closedValue;
   const [isShown, setIsShown] = useState(false);
@@ -98,7 +100,7 @@ export const EditMenu = ({
         />
         <LocaleText id={titleLocale} accessibilityRole="header" style={styles.title} />
       </View>
-      <View style={menuItemsContainerStyle}>{menuItems}</View>
+      <View style={[cover > 0 && { paddingBottom: cover }, menuItemsContainerStyle]}>{menuItems}</View>
     </Animated.View>
   );
 };

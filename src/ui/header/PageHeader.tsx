@@ -21,6 +21,7 @@ export type PageHeaderProps = {
   backgroundStyle?: StyleProp<ViewStyle>;
   leftButtonType?: PageHeaderButtonType;
   leftButtonText?: ReactNode;
+  /** Also what the back key, the swipe and the browser's back button do. */
   onLeftButtonPress?: () => void;
   iconColor?: string;
   accessibilityHint?: string;

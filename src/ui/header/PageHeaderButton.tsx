@@ -7,6 +7,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { useOnLeave, useWayOut } from '@/navigation/leaving';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { ButtonType } from '../buttons/buttonTypes';
 import { TextButton } from '../buttons/TextButton';
@@ -34,11 +35,18 @@ export type PageHeaderButtonProps = {
 
 const ICON_TOUCH_MARGIN = { top: 14, bottom: 18, left: 24, right: 24 };
 const nothing = () => {};
+const leavingButtons: PageHeaderButtonType[] = [
+  PageHeaderButtonType.BACK,
+  PageHeaderButtonType.CROSS,
+  PageHeaderButtonType.CLOSE,
+];
 
 /** The kind decides the look and the side, whichever slot of the header asks for it. */
 export const PageHeaderButton = ({ buttonType, onLayout, ...button }: PageHeaderButtonProps) => {
   const { getMessage, goBack, dismissModal } = useLocaleAndNavigation();
   const { title, onPress, iconColor = colors.primaryLight, isDisabled, buttonTextStyle, testID } = button;
+  useOnLeave(leavingButtons.includes(buttonType) ? onPress : undefined);
+  const leave = useWayOut(() => (buttonType === PageHeaderButtonType.BACK ? goBack() : dismissModal()));
   const icon = { type: ButtonType.TERTIARY, hitSlop: ICON_TOUCH_MARGIN };
   const left = { style: styles.leftButton, onLayout };
   const right = { style: styles.rightButton, onLayout };
@@ -52,7 +60,7 @@ export const PageHeaderButton = ({ buttonType, onLayout, ...button }: PageHeader
             icon={iconNames.ARROW_LEFT}
             iconSize={14}
             iconColor={iconColor}
-            onPress={onPress ?? (() => goBack())}
+            onPress={leave}
             accessibilityLabel={getMessage('pageHeader.back')}
             accessibilityHint={button.accessibilityHint}
             testID={testID ?? testIds.PAGE_HEADER_BACK_BUTTON}
@@ -67,7 +75,7 @@ export const PageHeaderButton = ({ buttonType, onLayout, ...button }: PageHeader
             icon={iconNames.CROSS}
             iconSize={size(3)}
             iconColor={iconColor}
-            onPress={onPress ?? (() => dismissModal())}
+            onPress={leave}
             accessibilityLabel={getMessage('pageHeader.close')}
             accessibilityHint={button.accessibilityHint}
             testID={testID}
@@ -80,7 +88,7 @@ export const PageHeaderButton = ({ buttonType, onLayout, ...button }: PageHeader
           <TextButton
             text={title ?? getMessage('pageHeader.close')}
             textStyle={[baseStyle.formalOriginalMidTone, buttonTextStyle]}
-            onPress={onPress ?? (() => dismissModal())}
+            onPress={leave}
           />
         </View>
       );
