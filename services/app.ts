@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountService } from './account/service';
 import { activityService } from './activity/service';
+import { analyticsService } from './analytics/service';
 import { communityService } from './community/service';
 import { contentService } from './content/service';
 import { controlDoor } from './control';
@@ -41,6 +42,7 @@ export function createApp(store: Store) {
     .route('/content', contentService(store))
     .route('/food', foodService(store))
     .route('/activity', activityService(store))
+    .route('/analytics', analyticsService(store))
     .route('/', webSites(store))
     .route('/', mediaService(store))
     .notFound((c) => notFound(c, `Nothing answers ${c.req.method} ${new URL(c.req.url).pathname}`))

@@ -141,6 +141,7 @@ export function controlDoor(store: Store) {
       requests = [];
       return c.body(null, 204);
     })
+    .get('/events', (c) => c.json({ data: store.state.analytics.events }))
     .post('/token-lifetime', async (c) => {
       const { seconds } = await readBody(c);
       // The app renews a token that is expired on arrival again and again.

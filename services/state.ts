@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { seedAccount } from './account/seed';
 import { seedActivity } from './activity/seed';
+import { seedAnalytics } from './analytics/seed';
 import { seedCommunity } from './community/seed';
 import { seedFood } from './food/seed';
 import type { Happenings } from './happenings';
@@ -14,6 +15,7 @@ export const seedState = (now: Date) => ({
   clock: { aheadMs: 0 },
   account: seedAccount(now),
   activity: seedActivity(now),
+  analytics: seedAnalytics(),
   community: seedCommunity(now),
   food: seedFood(now),
   identity: seedIdentity(),

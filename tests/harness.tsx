@@ -2,6 +2,7 @@ import { act, render, renderHook } from '@testing-library/react-native';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { registerTrackingListeners } from '@/app/analytics/registerTrackingListeners';
 import { connectServices } from '@/app/connectServices';
 import { createStoreInstance } from '@/app/store';
 import { signIn } from '@/auth/signIn/signIn';
@@ -49,7 +50,7 @@ export const openApp = () => {
   const navigation = recordedMoves();
   const store = createStoreInstance(
     () => undefined,
-    (addListener) => addListener({}, (action) => actions.push(action)),
+    [(addListener) => addListener({}, (action) => actions.push(action)), registerTrackingListeners],
   );
   const helper = connectServices(store, navigation.goToSingleScreen);
 

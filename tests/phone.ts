@@ -1,6 +1,7 @@
 import type * as Camera from '@/platform/camera/camera';
 import type * as CameraAccess from '@/platform/camera/cameraAccess';
 import type * as Connectivity from '@/platform/connectivity';
+import type * as Tracking from '@/platform/consent/tracking';
 import type * as Push from '@/platform/push/push';
 import type * as CrashReporter from '@/platform/reporting/crashReporter';
 import type * as SecureStore from '@/platform/storage/secureStore';
@@ -46,6 +47,10 @@ export const fakes: Record<string, () => object> = {
       listener(reachability);
       return () => void reachabilityListeners.delete(listener);
     }),
+  }),
+  'consent/tracking': (): typeof Tracking => ({
+    getTrackingStatus: fake(async () => 'authorized' as const),
+    requestTrackingPermission: fake(async () => 'authorized' as const),
   }),
   'push/push': (): typeof Push => ({
     requestPermission: fake(async () => false),

@@ -19,3 +19,45 @@ export const AppRecordingScreenNames = {
   MOVESSA_COOL_DOWN_VIDEO: 'Movessa Cool Down Video',
   USER_PROFILE: 'User Profile Screen',
 } as const;
+
+/** The same for the wizards, by step. The group members' last step has no name. */
+export const BuildProfileGroupScreenNames = {
+  0: 'Previous Member',
+  1: 'Group Details',
+  2: 'Dietary Details',
+  3: 'Cooking Ability',
+  4: 'Health',
+  5: 'Activity',
+  6: 'Username',
+  7: 'Motivation',
+  8: 'TargetWeight',
+} as const;
+
+export const BuildProfileOnlineScreenNames = {
+  0: 'Previous Member',
+  1: 'Dietary Preferences',
+  2: 'Cooking Ability',
+  3: 'Health',
+  4: 'Activity',
+  5: 'Username',
+  6: 'Motivation',
+  7: 'TargetWeight',
+} as const;
+
+export const RestartJourneyScreenNames = {
+  0: 'Entry Screen',
+  1: 'Start Day Screen',
+  2: 'Height and Weight Screen',
+  3: 'Target Weight Screen',
+  4: 'Review Details Screen',
+  5: 'Last Check Screen',
+  6: 'Confirmation Screen',
+} as const;
+
+export const RejoiningMemberScreenNames = {
+  0: 'Intro',
+  1: 'Health',
+  2: 'Weight and height',
+  3: 'Contact details',
+  4: 'Restart journey',
+} as const;

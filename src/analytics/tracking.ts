@@ -6,27 +6,22 @@ import { createAction } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { savedAs } from '@/store/savedSlices';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
+import { DataLayerKeys } from './dataLayerConstants';
 
 export const SET_TRACKING_PERSISTENT_DATA = 'trackingActions/SET_TRACKING_PERSISTENT_DATA';
 export const SET_TRACKING_PAGE_DATA = 'trackingActions/SET_TRACKING_PAGE_DATA';
 export const PAGE_LOAD_COMPLETE = 'trackingActions/PAGE_LOAD_COMPLETE';
 export const PAGE_RENDER_COMPLETE = 'trackingActions/PAGE_RENDER_COMPLETE';
 
-export const DataLayerKeys = {
-  MEMBER_ID: 'memberId',
-  MEMBER_WEEK_NUMBER: 'memberWeekNumber',
-  MEMBER_WEEK_DAYS: 'memberWeekDays',
-} as const;
-
-type TrackingData = Record<string, unknown>;
+export type TrackingData = Record<string, unknown>;
 const trackingData = v.record(v.string(), v.unknown());
 const page = v.object({ pathname: v.optional(v.string()), data: v.optional(trackingData) });
 type PageData = v.InferOutput<typeof page>;
 
 /** The values that every analytics event carries. */
 const stateShape = v.object({
-  persistentData: v.looseObject({ memberId: v.optional(v.string()) }),
+  persistentData: v.looseObject({ memberId: v.nullish(v.string()) }),
   pageData: v.array(page),
   pageLoadComplete: v.boolean(),
 });
@@ -63,6 +58,21 @@ export const setTrackingPageData =
 export const pageLoadComplete = (location: unknown) => createAction(PAGE_LOAD_COMPLETE, { location });
 export const pageRenderComplete = () => createAction(PAGE_RENDER_COMPLETE);
 
+/** Every post seen has a path of its own, and the slice is saved: only the newest are kept. */
+const KEPT_PAGES = 50;
+
+/** What a screen has told of the page at this path. */
+export const pageDataOf = (state: Pick<RootState, 'tracking'> | undefined, pathname: unknown): TrackingData =>
+  state?.tracking.pageData.find((page) => page.pathname === pathname)?.data ?? {};
+
+const claimsOf = (accessToken: string) => {
+  try {
+    return decodeToken(accessToken);
+  } catch {
+    return undefined;
+  }
+};
+
 const DAY = 24 * 60 * 60 * 1000;
 
 const withPersistent = (state: TrackingState, data: TrackingData): TrackingState => ({
@@ -74,14 +84,14 @@ export const trackingReducer = handleActionsAsync<TrackingState>(
   {
     [SET_TRACKING_PERSISTENT_DATA]: (state, { payload: { persistentData, merge } }) =>
       merge ? withPersistent(state, persistentData) : { ...state, persistentData },
-    [SET_AUTH_TOKENS]: (state, { payload }) =>
-      payload.accessToken
-        ? withPersistent(state, { [DataLayerKeys.MEMBER_ID]: decodeToken(payload.accessToken).aua })
-        : state,
+    [SET_AUTH_TOKENS]: (state, { payload }) => {
+      const claims = payload.userInfo ?? claimsOf(payload.accessToken);
+      return claims ? withPersistent(state, { [DataLayerKeys.MEMBER_ID]: claims.aua }) : state;
+    },
     [SET_TRACKING_PAGE_DATA]: (state, { payload }) => {
       const { pathname, pageData, merge } = payload;
       if (!state.pageData.some((page) => page.pathname === pathname)) {
-        return { ...state, pageData: [...state.pageData, { pathname, data: pageData }] };
+        return { ...state, pageData: [...state.pageData, { pathname, data: pageData }].slice(-KEPT_PAGES) };
       }
       if (!pageData) return state;
       const change = (page: PageData) => ({
@@ -93,7 +103,10 @@ export const trackingReducer = handleActionsAsync<TrackingState>(
         pageData: state.pageData.map((page) => (page.pathname === pathname ? change(page) : page)),
       };
     },
-    [LOCATION_CHANGE]: (state) => (state.pageLoadComplete ? { ...state, pageLoadComplete: false } : state),
+    [LOCATION_CHANGE]: (state, { payload }) => {
+      const isOverPage = payload.search.includes('modal') && state.pageData.length > 0;
+      return isOverPage || !state.pageLoadComplete ? state : { ...state, pageLoadComplete: false };
+    },
     [PAGE_LOAD_COMPLETE]: (state) => ({ ...state, pageLoadComplete: true }),
     [GET_ACCOUNT]: {
       resolved: (state, { payload }) => {

@@ -17,6 +17,7 @@ import { addError } from '@/store/slices/error';
 import { DataPickerHost } from '@/ui/inputs/DataPickerHost';
 import { colors } from '@/ui/theme/colors';
 import { loadFonts } from '@/ui/theme/loadFonts';
+import { registerTrackingListeners } from './analytics/registerTrackingListeners';
 import { startApp } from './startApp';
 import { createStoreInstance } from './store';
 
@@ -44,7 +45,7 @@ const boot = (): AppStore => {
   showInFrame({ backdrop: colors.blush, shadow: colors.shadow });
   // Early, so that they travel while the rest is set up.
   void loadFonts();
-  const store = createStoreInstance(() => startApp(store));
+  const store = createStoreInstance(() => startApp(store), registerTrackingListeners);
   void startCrashReporter(CONFIG.crashReporter?.dsn);
   log('Booting app....');
   lockToPortrait();

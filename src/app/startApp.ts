@@ -43,7 +43,7 @@ const recordSession = async ({ getState }: AppStore): Promise<void> => {
     const isAllowed = status === appTrackingStatus.AUTHORIZED || status === appTrackingStatus.UNAVAILABLE;
     if (!isAllowed || consent === consentCategoryStatus.DENIED) return;
     const state = getState();
-    startRecordingSession(state.tracking.persistentData.memberId, memberTypeSelector(state) || undefined);
+    startRecordingSession(state.tracking.persistentData.memberId, memberTypeSelector(state));
   };
   onConsentChange((consent) => {
     startIfAllowed(consent).catch(reportAs('Error starting the session recording'));

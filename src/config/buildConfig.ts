@@ -44,6 +44,8 @@ export type AppConfig = {
   plannerSiteHost: string;
   /** The club's own web domains; their subdomains count too. */
   ownDomains: string[];
+  /** Takes the analytics events of members who have consented. */
+  analytics?: { url: string };
   crashReporter?: { dsn: string };
   consentManager?: { enableFeature: boolean; appID: string; cdnLocation: string };
   brightCove?: Record<'accountId' | 'policyKey' | 'baseUrl' | 'analyticsUrl' | 'player', string>;

@@ -21,8 +21,8 @@ type Heard<K extends string, In> = In extends 'resolved'
     : PayloadOf<K>;
 
 /** The action type and the phase decide the payload that the handler is given. */
-export type AddListener = <K extends string, In extends Phase | undefined = undefined>(
-  spec: ListenerSpec<K, In>,
+export type AddListener<Extra = unknown> = <K extends string, In extends Phase | undefined = undefined>(
+  spec: ListenerSpec<K, In> & Extra,
   handler: ActionHandler<NoInfer<Heard<K, In>>>,
 ) => void;
 export type ListenerRegistrar = (addListener: AddListener) => void;

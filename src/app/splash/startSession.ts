@@ -53,7 +53,7 @@ const signInAgain = async (): Promise<boolean> => {
   }
 };
 
-const reportToRecorder = async (memberTrackingId: string | undefined, memberType: unknown) => {
+const reportToRecorder = async (memberTrackingId: string | null | undefined, memberType: unknown) => {
   memberAliasEvent(memberTrackingId);
   memberTypeEvent(memberType);
   quickActionEvent(await getInitialQuickAction());

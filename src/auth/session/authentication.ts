@@ -23,7 +23,7 @@ export type AuthenticationState = { accessToken: string | null; userInfo: UserIn
 
 declare module '@/store/actions' {
   interface Payloads {
-    [SET_AUTH_TOKENS]: { accessToken: string };
+    [SET_AUTH_TOKENS]: { accessToken: string; userInfo?: TokenClaims };
     [SET_USER_INFO]: TokenClaims;
     [SUCCESSFUL_LOGIN]: { id: string };
   }

@@ -2,13 +2,13 @@ import { type ComponentType, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { InteractionButtonProps } from './BookmarkInteraction';
 import { bookmark, getUserInteractions, unbookmark } from './interactionActions';
-import type { InteractionType, RelatedEntityKind } from './interactionKinds';
+import type { RelatedEntityKind } from './interactionKinds';
 import { ADD_INTERACTION } from './interactions';
 
 const operations = { bookmarks: { send: bookmark, undo: unbookmark } };
 
 export type ConnectedInteractionToggleProps = Omit<InteractionButtonProps, 'isActive' | 'toggleActive'> & {
-  interactionType: InteractionType;
+  interactionType: keyof typeof operations;
   targetId: string;
   targetType: RelatedEntityKind;
   targetTitle?: string;

@@ -1,5 +1,7 @@
+import { type EntityType, entityTypes } from '@/store/entities/entityTypes';
+
 /** What members do with content; each value names its list in the store and in the service's answer. */
-export const InteractionType = { BOOKMARK: 'bookmarks' } as const;
+export const InteractionType = { BOOKMARK: 'bookmarks', LIKE: 'likes' } as const;
 export type InteractionType = (typeof InteractionType)[keyof typeof InteractionType];
 
 /** What an interaction is about, as the service numbers it. */
@@ -13,3 +15,13 @@ export const RelatedEntityKind = {
   MOVESSA_VIDEO: 9,
 } as const;
 export type RelatedEntityKind = (typeof RelatedEntityKind)[keyof typeof RelatedEntityKind];
+
+const storedAs = new Map<unknown, EntityType>(
+  Object.entries(RelatedEntityKind).map(([key, kind]) => [
+    kind,
+    entityTypes[key as keyof typeof RelatedEntityKind],
+  ]),
+);
+
+/** The kind of record under which such a subject is stored. */
+export const getEntityTypeFromRelatedEntityKind = (kind: unknown) => storedAs.get(kind);

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { setViewAsVisible } from '@/platform/sessionRecording';
 import { PageHeader, type PageHeaderProps } from '@/ui/header/PageHeader';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -25,6 +26,8 @@ export type ItemDetailProps = {
     PageHeaderProps,
     'onLeftButtonPress' | 'rightButtonText' | 'onRightButtonPress' | 'isDisabled'
   >;
+  /** The club's own title may show in session recordings. */
+  isTitlePublic?: boolean;
   /** Stands beside the name. */
   bookmark?: ReactNode;
   /** Draws the picker, whose portion the shown Zets follow. */
@@ -32,7 +35,14 @@ export type ItemDetailProps = {
 };
 
 /** The page of one food or recipe: what it is, what it costs, and the picker. */
-export const ItemDetail = ({ item, headerKey, header, bookmark, children }: ItemDetailProps) => {
+export const ItemDetail = ({
+  item,
+  headerKey,
+  header,
+  isTitlePublic,
+  bookmark,
+  children,
+}: ItemDetailProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const { bottom } = useSafeAreaInsets();
   const [portion, setPortion] = useState(() => plannedPortion(item));
@@ -51,7 +61,11 @@ export const ItemDetail = ({ item, headerKey, header, bookmark, children }: Item
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size(6) }]}>
         <View style={styles.titleRow}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text
+            ref={isTitlePublic ? setViewAsVisible : undefined}
+            accessibilityRole="header"
+            style={styles.title}
+          >
             {titleOf(item)}
           </Text>
           <View style={styles.bookmark}>{bookmark}</View>

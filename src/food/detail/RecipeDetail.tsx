@@ -9,6 +9,7 @@ export type RecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: P
 /** A recipe to be added, opened from its page. */
 export const RecipeDetail = ({ itemToDisplay, plannerAreaType }: RecipeDetailProps) => (
   <ItemDetail
+    isTitlePublic
     item={itemToDisplay}
     headerKey="itemDetail.addRecipe"
     bookmark={

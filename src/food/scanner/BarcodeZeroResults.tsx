@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '@/analytics/dataLayer';
+import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import { screenIds } from '@/config/screenIds';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { Icon } from '@/ui/icons/Icon';
@@ -36,6 +39,11 @@ const WayOn = ({ icon, title, text, onPress }: WayOnProps) => {
 export const BarcodeZeroResults = ({ barcodes }: { barcodes: string }) => {
   const { showModal } = useLocaleAndNavigation();
   const returnToSearch = useReturnToSearch();
+  const dispatch = useAppDispatch();
+  const goToPackager = () => {
+    dispatch(trackEvent(DataLayerKeys.PACKAGE_UPLOAD_PAGE, { category: Category.PACKAGE_UPLOAD }));
+    showModal(screenIds.PACKAGE_UPLOADER, { passProps: { barcodes } });
+  };
   return (
     <ScanOutcomePage onBack={returnToSearch}>
       <LocaleText id="barcodeScanner.options" style={styles.sorry} />
@@ -49,7 +57,7 @@ export const BarcodeZeroResults = ({ barcodes }: { barcodes: string }) => {
         icon={iconNames.CAMERA}
         title="barcodeScanner.packageUpload"
         text="barcodeScanner.packageText"
-        onPress={() => showModal(screenIds.PACKAGE_UPLOADER, { passProps: { barcodes } })}
+        onPress={goToPackager}
       />
       <WayOn
         icon={iconNames.ZETS_ALLOWANCE}

@@ -20,8 +20,8 @@ export type SearchResultsProps = {
   listRef: Ref<FlashListRef<ResultEntry>>;
 };
 
-const renderEntry = ({ item }: { item: ResultEntry }) =>
-  'cta' in item ? <ZetsEstimatorCTA /> : <ListedFood {...item} />;
+const renderEntry = ({ item, index }: { item: ResultEntry; index: number }) =>
+  'cta' in item ? <ZetsEstimatorCTA index={index} /> : <ListedFood {...item} />;
 
 export const SearchResults = ({ foods, onLoadMore, isLoading, onRetry, listRef }: SearchResultsProps) => {
   const { getMessage } = useLocaleAndNavigation();

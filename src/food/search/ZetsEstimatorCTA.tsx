@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '@/analytics/dataLayer';
+import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { testIds } from '@/ui/testIds';
@@ -9,9 +12,16 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-/** Offers to estimate a food that the search doesn't know. */
-export const ZetsEstimatorCTA = () => {
+/** Offers to estimate a food that the search doesn't know; `index` is its place among the results. */
+export const ZetsEstimatorCTA = ({ index }: { index?: number }) => {
   const { getMessage, showModal } = useLocaleAndNavigation();
+  const dispatch = useAppDispatch();
+  const estimate = () => {
+    dispatch(
+      trackEvent(DataLayerKeys.ZETS_ESTIMATOR_CTA, { category: Category.ZETS_ESTIMATOR, indexOfCTA: index }),
+    );
+    showModal(screenIds.ZETS_ESTIMATE);
+  };
   return (
     <View style={styles.block}>
       <LocaleText id="zetsEstimatorCTA.header" accessibilityRole="header" style={styles.header} />
@@ -19,7 +29,7 @@ export const ZetsEstimatorCTA = () => {
         type="secondary"
         text={getMessage('zetsEstimatorCTA.button')}
         testID={testIds.ZETS_ESTIMATE_CTA}
-        onPress={() => showModal(screenIds.ZETS_ESTIMATE)}
+        onPress={estimate}
       />
       <LocaleText id="zetsEstimatorCTA.subText" style={styles.footnote} />
     </View>

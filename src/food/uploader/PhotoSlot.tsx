@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { maskSensitiveView } from '@/platform/sessionRecording';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/icons/IconButton';
@@ -37,7 +38,7 @@ export const PhotoSlot = ({ title, isRequired, photo, onAdd, onRemove }: PhotoSl
   return (
     <View style={styles.slot}>
       {photo ? (
-        <View>
+        <View ref={maskSensitiveView} collapsable={false}>
           <Image source={{ uri: dataUrl(photo) }} accessibilityLabel={name} style={styles.tile} />
           <IconButton
             icon={iconNames.CROSS}

@@ -4,7 +4,7 @@ import type { GetMessage } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
-import { startRecordingScreenWithDelay } from '@/platform/sessionRecording';
+import { startRecordingScreenWithDelay, stepperScreenNameFinder } from '@/platform/sessionRecording';
 import type { FormValues } from '../rules/types';
 import { FormStep, type FormStepProps, StepContext, type StepHeaderProps } from './FormStep';
 import type { Schema } from './schema';
@@ -82,7 +82,7 @@ export const FormStepper = <Values extends FormValues>({
 
   const reportStep = useEffectEvent((current: number) => {
     setCurrentIndex?.(current);
-    startRecordingScreenWithDelay(routes?.[current] ?? '', RECORDING_DELAY);
+    startRecordingScreenWithDelay(stepperScreenNameFinder(current, routes), RECORDING_DELAY);
   });
   useEffect(() => reportStep(index), [index]);
 

@@ -9,8 +9,8 @@ export const LOCATION_CHANGE = '@@router/LOCATION_CHANGE';
 const location = v.object({
   pathname: v.string(),
   search: v.string(),
-  pageTitle: v.string(),
-  pageGroup: v.string(),
+  pageTitle: v.optional(v.string()),
+  pageGroup: v.optional(v.string()),
 });
 export type AppLocation = v.InferOutput<typeof location>;
 

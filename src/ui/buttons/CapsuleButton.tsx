@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { maskSensitiveView } from '@/platform/sessionRecording';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { Button, type ButtonProps } from './Button';
@@ -16,6 +17,8 @@ export type CapsuleButtonProps = Omit<
   onPress?: (index: number) => void;
   index?: number;
   icon?: ReactNode;
+  /** Hides the label from session recordings. */
+  maskInfo?: boolean;
   selectedStyle?: StyleProp<ViewStyle>;
   unselectedStyle?: StyleProp<ViewStyle>;
   selectedTextStyle?: StyleProp<TextStyle>;
@@ -29,6 +32,7 @@ export const CapsuleButton = memo(function CapsuleButton({
   onPress,
   index = 0,
   icon,
+  maskInfo,
   selectedStyle,
   unselectedStyle,
   selectedTextStyle,
@@ -51,6 +55,7 @@ export const CapsuleButton = memo(function CapsuleButton({
       <View style={styles.content}>
         {icon}
         <Text
+          ref={maskInfo ? maskSensitiveView : undefined}
           style={[styles.label, isSelected ? [styles.selectedLabel, selectedTextStyle] : unselectedTextStyle]}
         >
           {label}

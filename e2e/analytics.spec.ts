@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import type { CollectedEvent } from '../services/analytics/seed';
+import { expect, test, untilPressable } from './club';
+import { openFoodSearch, searchFood } from './planner';
+
+const answerConsent = (page: Page, answer: 'granted' | 'refused') =>
+  page.evaluate((value) => localStorage.setItem('consent.C0002', value), answer);
+
+async function openEstimator(page: Page) {
+  await page.getByTestId('ZetsEstimateCta').first().click();
+  await expect(page.getByTestId('ZetsEstimateCta')).toBeHidden();
+}
+
+test('events arrive with consent; without it nothing leaves the phone, then or later', async ({
+  page,
+  club,
+}) => {
+  const events = () => club.control('GET', 'events') as Promise<CollectedEvent[]>;
+  let sent = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/analytics/')) sent += 1;
+  });
+  const estimateAndReturn = async () => {
+    await openEstimator(page);
+    await page.goBack();
+    await expect(page.getByTestId('ZetsEstimateCta')).toBeVisible();
+    await untilPressable(page);
+  };
+
+  // Not asked yet: the sign-in stays untold.
+  await openFoodSearch(page, club);
+  await searchFood(page, 'xylophone');
+  await answerConsent(page, 'refused');
+  await estimateAndReturn();
+  expect(sent).toBe(0);
+
+  await answerConsent(page, 'granted');
+  await estimateAndReturn();
+  await expect.poll(events).toEqual([
+    {
+      name: 'zetsEstimatorCta',
+      attributes: expect.objectContaining({
+        category: 'zets-estimator',
+        pageSource: 'global-app',
+        memberId: expect.any(String),
+      }),
+    },
+  ]);
+
+  await answerConsent(page, 'refused');
+  await estimateAndReturn();
+  await answerConsent(page, 'granted');
+  await page.reload();
+  await expect(page.getByTestId('PlannerTab')).toBeVisible();
+  expect(sent).toBe(1);
+});

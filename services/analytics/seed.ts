@@ -1,0 +1,3 @@
+export type CollectedEvent = { name: string; attributes: Record<string, unknown> };
+
+export const seedAnalytics = () => ({ events: [] as CollectedEvent[] });

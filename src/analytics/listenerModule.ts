@@ -1,0 +1,18 @@
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import type { AddListener } from '@/store/listeners';
+
+/** Registers listeners that turn a feature's actions into events; `failure` names the report of one that throws. */
+export type ListenerModule = (addListener: AddListener<{ failure?: string }>) => void;
+
+/** Listeners run inside the dispatch, before the reducers: one that threw would swallow its action. */
+export const guarded =
+  (addListener: AddListener): Parameters<ListenerModule>[0] =>
+  ({ failure, filter = [], ...spec }, handler) =>
+    addListener(spec, (action, getState, dispatch) => {
+      try {
+        if ([filter].flat().every((holds) => holds(action, getState, dispatch)))
+          handler(action, getState, dispatch);
+      } catch (errorObject) {
+        captureErrorReport({ errorMessage: failure ?? `Error tracking ${action.type}`, errorObject });
+      }
+    });
