@@ -1,5 +1,4 @@
 import { readFileSync } from 'node:fs';
-import { basename } from 'node:path';
 import { Script } from 'node:vm';
 import { compileForHermes, exportBundle, readManifest } from './bundle';
 import { openClub } from './club';
@@ -27,7 +26,7 @@ if (roads.length === 0) throw new Error(`No road is called ${options.roads.join(
 
 const file = options.bundle ?? (await exportBundle(platform));
 const compiled = options.compile && compileForHermes(file).catch((error: Error) => error);
-const bundle = new Script(readFileSync(file, 'utf8'), { filename: basename(file) });
+const bundle = new Script(readFileSync(file, 'utf8'), { filename: `${platform}.js` });
 const manifest = readManifest();
 const reached = new Set<string>();
 

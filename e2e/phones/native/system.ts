@@ -12,6 +12,7 @@ const silent = [
   'KeyboardObserver',
   'ModalManager',
   'NativeReactNativeFeatureFlagsCxx',
+  'RNCWebViewModule',
   'RNGestureHandlerModule',
   'RNSModule',
   'RNSVGRenderableModule',
@@ -19,7 +20,6 @@ const silent = [
   'SoundManager',
   'ToastAndroid',
   'Vibration',
-  'WebSocketModule',
 ];
 
 export default ((host) => {
@@ -76,6 +76,7 @@ export default ((host) => {
       ExpoApplication: { applicationId: 'org.example.halvora' },
       ExpoAsset: { downloadAsync: async (url: string) => url },
       ExpoScreenOrientation: {},
+      ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
       ExpoQuickActions: { initial: undefined, setItems: async () => {} },
     },
   };

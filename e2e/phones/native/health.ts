@@ -1,0 +1,28 @@
+import type { Fake } from '../phone/device';
+import { inert } from '../phone/inert';
+
+const MINUTE = 60_000;
+const [SHOULD_REQUEST, UNNECESSARY] = [1, 2];
+const WALKING = 52;
+
+/** Apple's health store, with one walk and some steps of this morning. */
+export default (({ clock, disk, global }) => {
+  const minutesAgo = (minutes: number) => new Date(clock.now - minutes * MINUTE);
+  const store = {
+    isHealthDataAvailable: () => true,
+    isProtectedDataAvailable: () => true,
+    getRequestStatusForAuthorization: async () =>
+      disk('health').has('asked') ? UNNECESSARY : SHOULD_REQUEST,
+    requestAuthorization: async () => Boolean(disk('health').set('asked', 'yes')),
+    queryWorkoutSamples: async () => [
+      { uuid: 'walk', startDate: minutesAgo(90), endDate: minutesAgo(60), workoutActivityType: WALKING },
+    ],
+    queryStatisticsCollectionForQuantity: async () => [
+      { startDate: minutesAgo(120), sumQuantity: { quantity: 4200, unit: 'count' } },
+    ],
+  };
+  const install = () => {
+    global.NitroModulesProxy = inert({ createHybridObject: () => inert(store) });
+  };
+  return { modules: { NitroModules: { install } } };
+}) satisfies Fake;
