@@ -46,8 +46,9 @@ export function lookAt({ renderer }: Host): Shown {
     const scroller = parent?.scroller ?? (parent && isScrollView(parent.view) ? parent : undefined);
     const { box } = renderer.placeOf(view);
     const shown: Shown = { view, box, parent, scroller: isModal(view) ? undefined : scroller, children: [] };
-    const children = view.type === 'RNSScreenStack' ? view.children.slice(-1) : view.children;
-    shown.children = children
+    const only = view.type === 'RNSScreenStack' ? view.children.length - 1 : renderer.onlyChild.get(view.tag);
+    shown.children = view.children
+      .filter((_child, index) => index === (only ?? index))
       .filter(isDrawn)
       .sort((a, b) => Number(a.props.zIndex ?? 0) - Number(b.props.zIndex ?? 0))
       .map((child) => visit(child, shown))

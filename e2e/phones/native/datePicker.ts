@@ -22,5 +22,12 @@ export default (({ alerts, disk }) => {
       }),
     dismiss: async () => true,
   };
-  return { modules: { RNCDatePicker: dialog, RNCTimePicker: dialog } };
+  return {
+    modules: {
+      RNCDatePicker: dialog,
+      RNCTimePicker: dialog,
+      RNCMaterialDatePicker: dialog,
+      RNCMaterialTimePicker: dialog,
+    },
+  };
 }) satisfies Fake;

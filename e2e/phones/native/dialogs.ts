@@ -20,14 +20,14 @@ export default (({ alerts, model }) => {
       cancel: cancel && closing(cancel),
     });
 
-  const modal: ViewWatcher = (view, before) => {
+  const onProps: ViewWatcher['onProps'] = (view, before) => {
     const isVisible = view.props.visible !== false;
     if (isVisible && (!before || before.visible === false)) raise(view, 'onShow');
     if (!isVisible && before?.visible !== false && model.platform === 'ios') raise(view, 'onDismiss');
   };
 
   return {
-    views: { RCTModalHostView: modal, ModalHostView: modal },
+    views: { RCTModalHostView: { onProps }, ModalHostView: { onProps } },
     modules: {
       AlertManager: {
         alertWithArgs: (

@@ -6,8 +6,13 @@ import { flatten, type Props, raise, type View } from './views';
 export const ROOT_TAG = 1;
 
 type Dispatch = (fiber: View['fiber'], type: string, event: object) => void;
-/** Hears of a view when it appears (nothing is `before`) and whenever its properties change. */
-export type ViewWatcher = (view: View, before: Props | undefined) => void;
+
+/** What a kind of native view does by itself. */
+export type ViewWatcher = {
+  /** When it appears (nothing is `before`), and whenever its properties change. */
+  onProps?: (view: View, before: Props | undefined) => void;
+  onCommand?: (view: View, command: string, args: unknown[]) => void;
+};
 
 const nowhere = { x: 0, y: 0, width: 0, height: 0 };
 const [DISCRETE, CONTINUOUS, DEFAULT, IDLE] = [1, 2, 3, 4];
@@ -16,6 +21,8 @@ const [DISCRETE, CONTINUOUS, DEFAULT, IDLE] = [1, 2, 3, 4];
 export class Renderer {
   root: View = { tag: ROOT_TAG, type: 'Root', props: {}, children: [], fiber: {} as View['fiber'] };
   readonly watchers = new Map<string, ViewWatcher>();
+  /** By tag, for views that show one of their children at a time. */
+  readonly onlyChild = new Map<number, number>();
   private places: Map<number, Place> | undefined;
   private mounted = new Map<number, { props: Props; layout: string }>();
   private isMountDue = false;
@@ -59,6 +66,8 @@ export class Renderer {
     registerEventHandler: (dispatch: Dispatch) => {
       this.dispatch = dispatch;
     },
+    dispatchCommand: (view: View, command: string, args: unknown[]) =>
+      this.watchers.get(view.type)?.onCommand?.(view, command, args),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.find(tag),
     unstable_DiscreteEventPriority: DISCRETE,
     unstable_ContinuousEventPriority: CONTINUOUS,
@@ -105,7 +114,7 @@ export class Renderer {
       const layout = view.props.onLayout ? JSON.stringify(local) : '';
       this.mounted.set(view.tag, { props: view.props, layout });
       if (layout && layout !== last?.layout) raise(view, 'onLayout', { layout: local });
-      if (view.props !== last?.props) this.watchers.get(view.type)?.(view, last?.props);
+      if (view.props !== last?.props) this.watchers.get(view.type)?.onProps?.(view, last?.props);
     }
   }
 }

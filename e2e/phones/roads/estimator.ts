@@ -1,18 +1,26 @@
 import assert from 'node:assert/strict';
+import type { Phone } from '../driver';
 import type { Roads } from '../road';
 import { searchFood } from './food';
+
+async function estimate(phone: Phone) {
+  await phone.press('ZetsEstimateZerofoodAllowance');
+  await phone.press('ZetsEstimateNoZerofood');
+  await phone.back();
+  for (const field of ['Energy', 'Fat', 'Carbohydrates', 'Sugar', 'Protein', 'PortionSize']) {
+    await phone.type(`ZetsEstimate${field}`, '10');
+  }
+  await phone.press('ZetsEstimate_BUTTON');
+}
 
 export default {
   'a product is estimated and kept; going back closes the estimator and forgets it': async (phone) => {
     await searchFood(phone, 'qqqqzz');
     await phone.press('ZetsEstimateCta');
-    await phone.press('ZetsEstimateZerofoodAllowance');
-    await phone.press('ZetsEstimateNoZerofood');
-    await phone.back();
-    for (const field of ['Energy', 'Fat', 'Carbohydrates', 'Sugar', 'Protein', 'PortionSize']) {
-      await phone.type(`ZetsEstimate${field}`, '10');
-    }
-    await phone.press('ZetsEstimate_BUTTON');
+    await estimate(phone);
+    await phone.press(/^Start again/i);
+    await phone.seeNo('Add to my foods');
+    await estimate(phone);
     await phone.press('Add to my foods');
     await phone.see('Added to my foods');
 
