@@ -155,7 +155,7 @@ test('a day that couldn’t be loaded can be tried again', async ({ page, club }
   await openPlanner(page, club);
   await club.fail({ path: '/food/', status: 500 });
   await page.getByTestId('dailyOverview.moveForward').click();
-  const retry = page.getByText("Oops, something's gone wrong! Please try again...");
+  const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
   await club.heal();
   await retry.click();

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { CONFIG } from '@/config/buildConfig';
+import { kindOf } from '@/gateway/GatewayError';
 import { Navigation } from '@/navigation/Navigation';
 import { showInFrame } from '@/platform/display/frame';
 import { GestureRoot } from '@/platform/display/GestureRoot';
@@ -26,6 +26,7 @@ const log = debugLog('main');
 /** What nobody handled replaces every screen by the general error screen. */
 const reportUnhandled = (store: AppStore) => (event: { reason: unknown }) => {
   const { reason } = event;
+  if (kindOf(reason) === 'stale') return;
   const errorMessage = reason instanceof Error ? reason.message : String(reason);
   store.dispatch(
     addError({ errorCode: 'Unhandled Promise Rejection', statusCode: 500, errorMessage: reason }),

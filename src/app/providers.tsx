@@ -7,7 +7,8 @@ import { getMessage, hasMessage } from '@/messages/catalogue';
 import { useAppearance } from '@/navigation/appearance';
 import { LocaleAndNavigationContext } from '@/navigation/localeAndNavigation';
 import { startRecordingScreenWithDelay } from '@/platform/sessionRecording';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useHasMemberGone } from '@/store/member';
 import { appTheme } from '@/ui/theme/appTheme';
 import { GeneralErrorCatcher } from './error/GeneralErrorCatcher';
 import { createScreenNavigation } from './screenNavigation';
@@ -50,7 +51,10 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
       store.dispatch(pageRenderComplete());
     });
 
-    if (!isVisible) return <View style={styles.notSeenYet} />;
+    // A member's screen goes with the member, before it can draw or load anything from the emptied store.
+    const hasMemberGone = useAppSelector(useHasMemberGone());
+
+    if (!isVisible || (hasMemberGone && !isOverlay)) return <View style={styles.blank} />;
     return (
       <LocaleAndNavigationContext.Provider value={context}>
         <GeneralErrorCatcher isSilent={isOverlay}>
@@ -63,5 +67,5 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
 };
 
 const styles = StyleSheet.create({
-  notSeenYet: { flex: 1, backgroundColor: appTheme.colors.primaryLight },
+  blank: { flex: 1, backgroundColor: appTheme.colors.primaryLight },
 });

@@ -1,4 +1,5 @@
 import { debugLog } from '@/platform/reporting/debugLog';
+import { signedInMemberOf } from '@/store/member';
 import type { GetState } from '@/store/types';
 import { GatewayError, NETWORK_ERROR } from './GatewayError';
 import { paramsSerializer as defaultSerializer } from './query';
@@ -31,8 +32,7 @@ export type GatewayOptions = {
   withCredentials?: boolean;
 };
 
-/** Whose request it is; a renewed token leaves that as it is. */
-const memberOf = ({ getState }: CallOptions) => getState?.().authentication?.userInfo?.sub;
+const memberOf = ({ getState }: CallOptions) => getState && signedInMemberOf(getState());
 
 const accepts = (wanted: number) => (status: number) => status === wanted;
 const json = { 'Content-Type': 'application/json' };
@@ -102,14 +102,14 @@ export class GatewayClient {
     if (!request.method) {
       throw new Error("Missing HTTP request method, please provide via the 'options.method'");
     }
-    await this.options.beforeRequest?.(request);
-
     const member = memberOf(request);
-    const { status, text, headers } = await this.send(request);
-    if (member && member !== memberOf(request)) {
-      // They have signed out meanwhile: the store may be the next member's by now.
+    // They may sign out meanwhile, and the store be the next member's by then.
+    const requireSameMember = () => {
+      if (!member || member === memberOf(request)) return;
       throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url }, undefined, 'stale');
-    }
+    };
+    await this.options.beforeRequest?.(request)?.finally(requireSameMember);
+    const { status, text, headers } = await this.send(request).finally(requireSameMember);
     const parsed = parse(text);
     if (request.validateStatus?.(status) ?? true) return parsed;
 

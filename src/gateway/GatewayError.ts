@@ -42,6 +42,10 @@ export class GatewayError extends Error {
   }
 }
 
+/** For what would be asked in the name of a member who has signed out. */
+export const nobodySignedIn = (): GatewayError =>
+  new GatewayError('Nobody is signed in', { method: '', url: '' }, undefined, 'stale');
+
 /** What a service says of a refused request. */
 export type ServiceRefusal = {
   code?: string;

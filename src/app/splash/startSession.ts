@@ -1,7 +1,7 @@
 import { getAccount } from '@/auth/account/accountActions';
 import { hasCompletedProfileSelector, userAccountSelector } from '@/auth/account/accountSelectors';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
-import { getGroupMembershipDetails } from '@/auth/account/groupAccountActions';
+import { requireGroupMembershipDetails } from '@/auth/account/groupAccountActions';
 import { isRefusal } from '@/auth/identity/identityError';
 import { getProfile } from '@/auth/profile/profileActions';
 import {
@@ -94,6 +94,6 @@ export const startSession =
       if (isOnlineMember) await clearStoredUserId();
       return { to: 'statusCheck', isGroupMember, isOnlineMember };
     }
-    if (isGroupMember) await dispatch(getGroupMembershipDetails());
+    if (isGroupMember) await dispatch(requireGroupMembershipDetails());
     return { to: 'tabs', isFirstTimeLoggingIn: await checkIsFirstTimeLoggingIn(account.id) };
   };

@@ -2,6 +2,7 @@ import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { creatorOf } from '@/store/actions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -58,6 +59,13 @@ export const cardCheck =
     dispatch(saveCardResults(data));
     return data;
   };
+
+/** What a group member needs before entering; a failure is reported, and rejects. */
+export const requireGroupMembershipDetails = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  dispatch(getGroupMembershipDetails()).catch((errorObject: unknown) => {
+    captureErrorReport({ errorMessage: 'Error getting groupMemberShipDetails', errorObject });
+    throw errorObject;
+  });
 
 /** Asks the service once per sign-in. */
 export const getGroupMembershipDetails =

@@ -1,10 +1,11 @@
+import { nobodySignedIn } from '@/gateway/GatewayError';
 import type { GetState } from '@/store/types';
 import { userIdSelector } from './accountSelectors';
 
 /** Requests about the member's own records can't be made for nobody. */
 export const requireOwnId = (getState: GetState): string => {
   const id = userIdSelector(getState());
-  if (!id) throw new Error('Nobody is signed in');
+  if (!id) throw nobodySignedIn();
   return id;
 };
 

@@ -7,9 +7,9 @@ import { formNames } from '@/forms/tables/formNames';
 import { type ScreenProps, useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { SchemaFieldError } from '@/ui/controls/SchemaFieldError';
-import { useOneAtATime } from '@/ui/controls/useOneAtATime';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { useWrite } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -31,7 +31,7 @@ const rules: FormValidationConfig = {
 const ForgotPasswordForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const error = useFormError(form);
-  const submit = useOneAtATime(handleSubmit);
+  const { run: submit } = useWrite(handleSubmit, { failure: 'shownByScreen' });
   const send = () => {
     Keyboard.dismiss();
     submit();

@@ -8,13 +8,16 @@ const KEY_SET_TYPE = 'application/jwk-set+json';
 type SigningKeys = NonNullable<OidcSettings['signingKeys']>;
 type Metadata = NonNullable<OidcSettings['metadata']>;
 
+const isAddress = (value: unknown): value is string =>
+  typeof value === 'string' && /^https?:\/\//.test(value);
+
 const discoveryUrl = ({ metadataUrl, authority }: OidcSettings): string => {
   if (metadataUrl) return metadataUrl;
   if (authority.includes(DISCOVERY_PATH)) return authority;
   return `${authority}${authority.endsWith('/') ? '' : '/'}${DISCOVERY_PATH}`;
 };
 
-/** The identity server's addresses and keys. What was fetched once is kept in the settings. */
+/** The identity server's addresses and keys. What was fetched and found usable is kept in the settings. */
 export class MetadataService {
   constructor(private readonly settings: OidcSettings) {}
 
@@ -31,9 +34,12 @@ export class MetadataService {
   }
 
   private async getProperty(name: keyof Metadata): Promise<string> {
-    this.settings.metadata ??= (await getJson(discoveryUrl(this.settings))) as Metadata;
-    const value = this.settings.metadata[name];
-    if (!value) throw new IdentityError('unusable', `Metadata doesn't contain property ${name}`);
+    const metadata =
+      this.settings.metadata ?? ((await getJson(discoveryUrl(this.settings))) as Metadata | null);
+    const value = metadata?.[name];
+    if (!isAddress(value)) throw new IdentityError('unusable', `Metadata doesn't contain property ${name}`);
+    if (isAddress(metadata?.token_endpoint) && isAddress(metadata.jwks_uri))
+      this.settings.metadata = metadata;
     return value;
   }
 }

@@ -4,10 +4,10 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GeneralErrorMessages } from '@/ui/controls/GeneralErrorMessages';
-import { useOneAtATime } from '@/ui/controls/useOneAtATime';
 import { useIsShown } from '@/ui/dialogs/useIsShown';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { useWrite } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -36,7 +36,7 @@ export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: Authentic
   const [isBusy, setIsBusy] = useState(false);
   const isShown = useIsShown();
 
-  const checkPassword = useOneAtATime(async () => {
+  const { run: checkPassword } = useWrite(async () => {
     setErrorMessage('');
     if (!password.trim()) {
       setErrorMessage(getMessage('enterCredentials.errors.password'));

@@ -74,6 +74,11 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
     return renewal;
   }
 
+  /** An access token for a member who is signing out: it is neither kept nor handed on. */
+  async getPartingToken(refresh_token: string): Promise<string> {
+    return (await this.client.exchangeRefreshToken({ refresh_token })).access_token;
+  }
+
   emitLoginError(failure: unknown): void {
     this.emit('loginError', messageOf(failure));
   }

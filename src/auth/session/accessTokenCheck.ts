@@ -1,8 +1,10 @@
+import { nobodySignedIn } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
 import { decodeToken } from '@/platform/jsonWebToken';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
+import { signedInMemberOf } from '@/store/member';
 import type { AppDispatch, GetState } from '@/store/types';
 import { groupOrOnlineSelector } from '../account/accountState';
 import { GET_GROUP_MEMBERSHIP_DETAILS, GROUP_MEMBERSHIP_DETAILS_PATH } from '../account/groupAccountActions';
@@ -19,6 +21,8 @@ const INVALID_MEMBERSHIP = 'INVALID_MEMBERSHIP';
 
 const renew = async (getState: GetState, dispatch: AppDispatch): Promise<string> => {
   const refresh_token = await hasRefreshToken();
+  // Signing nobody out once more would throw whoever is signing in back to the start.
+  if (!refresh_token && !signedInMemberOf(getState())) throw nobodySignedIn();
   const renewed = await getAuthenticationHelper().useRefreshToken({ refresh_token });
   if (!renewed) throw new IdentityError('unusable', 'The renewed tokens were not kept');
   const { access_token } = renewed;

@@ -1,4 +1,4 @@
-import { GatewayError, statusOf } from '@/gateway/GatewayError';
+import { GatewayError, kindOf, statusOf } from '@/gateway/GatewayError';
 import { addError } from '@/store/slices/error';
 import type { AppThunk } from '@/store/types';
 import { userAccountSelector } from '../account/accountSelectors';
@@ -8,6 +8,7 @@ import { userRoles } from '../account/accountState';
 export const handleRuntimeError =
   (error: unknown): AppThunk =>
   (dispatch, getState) => {
+    if (kindOf(error) === 'stale') return;
     const isDeveloper = userAccountSelector(getState())?.roles?.includes(userRoles.DEVELOPER) ?? false;
     const isGatewayFailure = error instanceof GatewayError;
     const status = statusOf(error);

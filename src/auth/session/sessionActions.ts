@@ -13,7 +13,8 @@ import { resetChat } from '../chat/chatSlice';
 import { REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '../device/appSlice';
 import { removeDevice } from '../device/deviceRegistration';
 import { getAuthenticationHelper } from './getAuthenticationHelper';
-import { clearRefreshToken } from './refreshTokenStore';
+import { clearRefreshToken, hasRefreshToken } from './refreshTokenStore';
+import { hasTokenNotExpired } from './tokenExpiry';
 
 const log = debugLog('SessionActions');
 
@@ -25,11 +26,14 @@ const DEVICE_REMOVAL_LIMIT_MS = 5000;
 export const updateAccountType = (payload: AccountType) => createAction(UPDATE_ACCOUNT_TYPE, payload);
 export const registerUpdate = creatorOf(REGISTER_UPDATE);
 
-const revokeToken = (accessToken: string): void => {
-  const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };
-  fetch(`${CONFIG.web?.account?.host}/revocation`, { method: 'POST', headers }).catch((error) =>
-    log('Unable to revoke the access token', error),
-  );
+/** Only a token that is still good ends the session at the service; an expired one is renewed for that alone. */
+const revokeToken = async (accessToken: string, refreshToken: string | null): Promise<void> => {
+  const token =
+    hasTokenNotExpired(accessToken) || !refreshToken
+      ? accessToken
+      : await getAuthenticationHelper().getPartingToken(refreshToken);
+  const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
+  await fetch(`${CONFIG.web?.account?.host}/revocation`, { method: 'POST', headers });
 };
 
 const atMost = (limit: number, work: Promise<unknown>): Promise<unknown> => {
@@ -42,7 +46,6 @@ const atMost = (limit: number, work: Promise<unknown>): Promise<unknown> => {
 
 const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void> => {
   const { deviceId } = getState().app;
-  const { accessToken } = getState().authentication;
   // Whatever fails, the steps after it still run: half a sign-out would leave the member signed in.
   const attempt = async (step: () => unknown): Promise<void> => {
     try {
@@ -57,7 +60,11 @@ const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void>
   await attempt(() => storage.remove(GUIDELINES_SHOWN));
   // Needs the member's token, so it must be over before the token is revoked.
   await attempt(() => atMost(DEVICE_REMOVAL_LIMIT_MS, dispatch(removeDevice(deviceId))));
-  if (accessToken) revokeToken(accessToken);
+  const refreshToken = await hasRefreshToken();
+  const { accessToken } = getState().authentication;
+  if (accessToken) {
+    revokeToken(accessToken, refreshToken).catch((error) => log('Unable to revoke the access token', error));
+  }
   await attempt(() => getAuthenticationHelper().endSession());
   await attempt(clearRefreshToken);
   await attempt(() => dispatch(resetChat()));

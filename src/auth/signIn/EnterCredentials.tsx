@@ -8,9 +8,9 @@ import { navigateToWebPage } from '@/navigation/links/navigateToWebPage';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GeneralErrorMessages } from '@/ui/controls/GeneralErrorMessages';
-import { useOneAtATime } from '@/ui/controls/useOneAtATime';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { useWrite } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -65,7 +65,7 @@ const Links = () => {
 const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const errorMessage = useFormError(form);
-  const submit = useOneAtATime(handleSubmit);
+  const { run: submit } = useWrite(handleSubmit, { failure: 'shownByScreen' });
   const handleSignInClick = () => {
     Keyboard.dismiss();
     submit();

@@ -4,9 +4,9 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { hasLiveChat, startChat } from '@/platform/liveChat';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useOneAtATime } from '@/ui/controls/useOneAtATime';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
+import { useWrite } from '@/ui/loading/useWrite';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
@@ -18,7 +18,7 @@ export const PublicChatButton = () => {
   const dispatch = useAppDispatch();
   const conversationId = useAppSelector((state) => state.chat.conversationId);
 
-  const openPublicChat = useOneAtATime(async () => {
+  const { run: openPublicChat } = useWrite(async () => {
     dispatch(clearChatError());
     try {
       const started = await startChat({ ...CONFIG.liveChat });

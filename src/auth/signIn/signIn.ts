@@ -9,7 +9,7 @@ import type { AppThunk } from '@/store/types';
 import { getAccount } from '../account/accountActions';
 import { hasCompletedProfileSelector, userAccountSelector } from '../account/accountSelectors';
 import { accountStandingSelector } from '../account/accountStateProvider';
-import { getGroupMembershipDetails } from '../account/groupAccountActions';
+import { requireGroupMembershipDetails } from '../account/groupAccountActions';
 import type { Credentials } from '../identity/userManager';
 import { getProfile } from '../profile/profileActions';
 import { successfulLogin } from '../session/authentication';
@@ -65,7 +65,7 @@ const enter =
       return;
     }
     // Before the first login is noted: when this fails, the next attempt is still the first.
-    if (isGroupMember) await dispatch(getGroupMembershipDetails());
+    if (isGroupMember) await dispatch(requireGroupMembershipDetails());
     const isFirstTimeLoggingIn = await checkIsFirstTimeLoggingIn(account?.id);
     setShouldShowFirstTimeScreen(true);
     await goToTabBarScreen(isFirstTimeLoggingIn);

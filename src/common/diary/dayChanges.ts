@@ -1,29 +1,29 @@
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { reportAs } from '@/platform/reporting/reportAs';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
 import { plannedDayByDateSelector } from './daySelectors';
 import { deleteFood, deleteFoodMultiple } from './foodActions';
+import { dayFreshness } from './freshness';
 import { getUserMealCategories } from './mealCategoryActions';
-import { mealCategoriesSelector } from './mealSections';
+import { mealCategoriesSelector, rowKeyOf } from './mealSections';
 import {
   createPlannedDay,
   deleteDay,
   getPlannerDayFood,
   loadPlannedDay,
-  reloadDay,
+  rereadDay,
   updatePlanType,
 } from './plannedDayActions';
-import { updateActiveDate } from './plannerActions';
+import { activeDateOf, updateActiveDate } from './plannerActions';
 import { deleteRecipe, deleteRecipeMultiple } from './recipeActions';
 import type { ItemIds } from './records';
 import { isRecipe, type PlannedItem } from './records';
 
-/** Makes a date the active day, which is then always read anew. Resolves with whether it can be shown. */
-export const showDay =
+/** Reads the active day anew. Resolves with whether it can be shown. */
+export const loadDay =
   (date: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    dispatch(updateActiveDate(date));
     const hasCategories = () => mealCategoriesSelector(getState()).length > 0;
     const categories = hasCategories()
       ? undefined
@@ -33,18 +33,62 @@ export const showDay =
     return isRead && hasCategories() && Boolean(getState().entities.plannedDayOverview?.[date]);
   };
 
+/** Makes a date the active day and reads it. */
+export const showDay =
+  (date: string): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(updateActiveDate(date));
+    return dispatch(loadDay(date));
+  };
+
 /** Resolves with whether the service took the change; where it didn't, the member has been told. */
 export type Change = AppThunk<Promise<boolean>>;
+
+/** Tells of a change that failed. It may only be its answer that was lost, so the day is read again. */
+const giveUp =
+  (date: string): AppThunk =>
+  (dispatch) => {
+    dispatch(tellFailure());
+    void dispatch(rereadDay(date));
+  };
 
 /** Whatever has come of the change, the day is then read again. */
 export const onDay =
   (date: string, change: Change): Change =>
   async (dispatch) => {
     const isTaken = await dispatch(change);
-    if (!isTaken) dispatch(tellFailure());
-    void dispatch(reloadDay(date));
+    if (isTaken) void dispatch(rereadDay(date));
+    else dispatch(giveUp(date));
     return isTaken;
   };
+
+/** A day's foods and recipes; undefined where nobody knows them. */
+const itemsOf = (state: RootState, date: string): PlannedItem[] | undefined => {
+  const day = plannedDayByDateSelector(date)(state);
+  if (day) return [...day.food, ...day.recipes];
+  return state.entities.plannedDayOverview?.[date] && dayFreshness.isKnown(date) ? [] : undefined;
+};
+
+/**
+ * The service may have taken an add whose answer was lost, and trying again would double it. So the member is
+ * told of a failure only when the day, read again, holds no new item that `isIt`.
+ */
+export const addOnDay = (
+  date: string,
+  add: Change,
+  isIt: (item: PlannedItem) => boolean,
+  name: string,
+): Change =>
+  onDay(date, async (dispatch, getState) => {
+    const before = itemsOf(getState(), date);
+    if (await dispatch(add)) return true;
+    if (!before) return false;
+    await dispatch(rereadDay(date));
+    const isNew = (item: PlannedItem) => !before.some((old) => rowKeyOf(old) === rowKeyOf(item));
+    const isThere = itemsOf(getState(), date)?.some((item) => isNew(item) && isIt(item)) ?? false;
+    if (isThere) dispatch(tellSuccess('plannerBanner.itemAdded', name));
+    return isThere;
+  });
 
 export const removeItem = (item: PlannedItem, date: string): Change =>
   onDay(
@@ -57,13 +101,14 @@ export const removeItem = (item: PlannedItem, date: string): Change =>
 /** Takes items off the active day. Resolves with whether all have gone. */
 export const removeItems =
   ({ foods, recipes }: ItemIds): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const date = activeDateOf(getState());
     const [areFoodsGone, areRecipesGone] = await Promise.all([
       dispatch(deleteFoodMultiple(foods)),
       dispatch(deleteRecipeMultiple(recipes)),
     ]);
     const isDone = (areFoodsGone || foods.length === 0) && (areRecipesGone || recipes.length === 0);
-    if (!isDone) dispatch(tellFailure());
+    if (!isDone) dispatch(giveUp(date));
     return isDone;
   };
 
@@ -71,7 +116,8 @@ export const resetDay =
   (date: string, dayId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isGone = await dispatch(deleteDay(date, dayId));
-    dispatch(isGone ? tellSuccess('plannerBanner.plannerDayReset') : tellFailure());
+    if (isGone) dispatch(tellSuccess('plannerBanner.plannerDayReset'));
+    else dispatch(giveUp(date));
   };
 
 /** A date without a plan becomes a PX day. Resolves with whether an existing day has changed its type. */
@@ -89,7 +135,7 @@ export const switchPlanType =
       return Boolean(day);
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error switching the plan-day type', errorObject });
-      dispatch(tellFailure());
+      dispatch(giveUp(date));
       return false;
     }
   };

@@ -3,13 +3,20 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiDelete } from '@/gateway/requests';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
+import type { MergeFunction } from '@/store/entities/entityActions';
 import type { AppThunk } from '@/store/types';
 import { tellSuccess } from '@/ui/banner/bannerActions';
-import { getPlannerDayFood, getPlannerDayFoodStats } from './plannedDayActions';
+import { changeStoredDay } from './changeStoredDay';
+import { rereadDay } from './plannedDayActions';
 import { activeDateOf, plannedDayIdOf } from './plannerActions';
+import { mergeFood, mergeRecipe, type Removal } from './records';
 
 const log = debugLog('deleteMultiple');
 const folders = { foods: 'plannedfoods', recipes: 'planned-recipes' };
+const merges: Record<keyof typeof folders, MergeFunction<'plannedDay', Removal>> = {
+  foods: mergeFood,
+  recipes: mergeRecipe,
+};
 
 /** Takes foods or recipes off the day on show. Resolves with whether they have gone. */
 export const deleteMultiple =
@@ -21,8 +28,8 @@ export const deleteMultiple =
     try {
       const path = `/members/${requireOwnId(getState)}/${folders[kind]}`;
       await dispatch(apiDelete(actionType, gatewayIds.GATEWAY_FOOD_AUTH, path, { plannedDayId, ids }));
-      await dispatch(getPlannerDayFood(date));
-      await dispatch(getPlannerDayFoodStats(date));
+      for (const id of ids) dispatch(changeStoredDay(date, { id, delete: true }, merges[kind]));
+      await dispatch(rereadDay(date));
       if (ids.length > 0) dispatch(tellSuccess('plannerBanner.multipleItemsRemoved'));
       return true;
     } catch (error) {

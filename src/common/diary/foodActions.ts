@@ -14,6 +14,7 @@ import type { AppThunk } from '@/store/types';
 import { tellSuccess } from '@/ui/banner/bannerActions';
 import { changeStoredDay } from './changeStoredDay';
 import { dateKeyOf } from './dates';
+import { plannedDayByDateSelector } from './daySelectors';
 import { deleteMultiple } from './deleteMultiple';
 import { getRecentFoods } from './foodListActions';
 import { recentFoodsQuery } from './foodListQueries';
@@ -96,6 +97,8 @@ export const updateFood =
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods`;
       await dispatch(apiPut(UPDATE_FOOD, FOOD, path, body, accepting(200)));
+      const stored = plannedDayByDateSelector(date)(getState())?.food.find((food) => food.id === id);
+      if (stored) dispatch(changeStoredDay(date, { ...stored, ...body }, mergeFood));
       await dispatch(getPlannerDayFood(date));
       dispatch(tellSuccess('plannerBanner.itemEdited', itemName));
       return true;

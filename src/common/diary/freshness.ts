@@ -12,6 +12,8 @@ export const createFreshness = () => {
       latest += 1;
       shown.set(date, latest);
     },
+    /** Whether the service has ever answered about the date. */
+    isKnown: (date: string) => shown.has(date),
     /** Begins a request; the result says once its answer is there whether that is news. */
     begin: (date: string) => {
       latest += 1;
@@ -27,3 +29,4 @@ export const createFreshness = () => {
 
 export const dayFreshness = createFreshness();
 export const totalsFreshness = createFreshness();
+export const rereadFreshness = createFreshness();

@@ -9,7 +9,7 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
 import { changeStoredDay } from './changeStoredDay';
 import { today } from './dates';
-import { dayFreshness, totalsFreshness } from './freshness';
+import { dayFreshness, rereadFreshness, totalsFreshness } from './freshness';
 import { activeDateOf } from './plannerActions';
 import { getPlannerDayActivity } from './plannerActivityActions';
 import { type DayTotals, dayTotalsSchema, debug, type PlannedDay, plannedDaySchema } from './records';
@@ -59,8 +59,11 @@ export const getPlannerDayFood =
     }
   };
 
+/** Null when a newer answer stands, undefined when they couldn't be read. */
 export const getPlannerDayFoodStats =
-  (date: string): AppThunk<Promise<{ entity: Omit<DayTotals, 'date'>; fromCache: boolean } | undefined>> =>
+  (
+    date: string,
+  ): AppThunk<Promise<{ entity: Omit<DayTotals, 'date'>; fromCache: boolean } | null | undefined>> =>
   async (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/plannedfoods/totalbydate/${date}`;
     try {
@@ -74,19 +77,33 @@ export const getPlannerDayFoodStats =
       );
     } catch (error) {
       debug((error as Error).message || 'Error when requesting planned day overview');
-      return undefined;
+      return error === overtaken ? null : undefined;
     }
   };
 
-/** Both parts of a day that change with its foods. Resolves with whether its foods could be read. */
+/** Both parts of a day that change with its foods. Resolves with whether they could be read. */
 export const reloadDay =
   (date: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const [day] = await Promise.all([
+    const parts = await Promise.all([
       dispatch(getPlannerDayFood(date)),
       dispatch(getPlannerDayFoodStats(date)),
     ]);
-    return day !== undefined;
+    return !parts.includes(undefined);
+  };
+
+/**
+ * After a change, whatever has come of it. Never rejects. A day that can't be read loses its totals, which may no
+ * longer hold; the planner then says so.
+ */
+export const rereadDay =
+  (date: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isNews = rereadFreshness.begin(date);
+    const isRead = await dispatch(reloadDay(date)).catch(() => false);
+    if (!isNews() || isRead) return;
+    totalsFreshness.overtake(date);
+    dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
   };
 
 /** With a day to reuse its meals are copied: those listed, or all of them for an empty list. */
@@ -102,7 +119,7 @@ export const createPlannedDay =
     await dispatch(
       apiPost(CREATE_PLANNED_DAY, FOOD, `/members/${requireOwnId(getState)}/days`, body, accepting(201)),
     );
-    return dispatch(reloadDay(planDate));
+    return dispatch(rereadDay(planDate));
   };
 
 /** Resolves with whether the day has gone. */
@@ -118,7 +135,7 @@ export const deleteDay =
     // It has gone, whether or not the date can be read again.
     dayFreshness.overtake(date);
     dispatch(removeEntities(date, PLANNED_DAY));
-    await dispatch(reloadDay(date));
+    await dispatch(rereadDay(date));
     return true;
   };
 
@@ -129,10 +146,12 @@ export const updatePlanType =
     const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
     await dispatch(apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200)));
     dispatch(changeStoredDay(date, isPX, (day) => ({ ...day, isPX })));
-    return dispatch(getPlannerDayFoodStats(date));
+    const totals = await dispatch(getPlannerDayFoodStats(date));
+    if (totals === undefined) dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
+    return totals;
   };
 
-/** Everything that the planner shows of a date. Resolves with whether its foods could be read. */
+/** Everything that the planner shows of a date. Resolves with whether its foods and totals could be read. */
 export const loadPlannedDay =
   (date: string = today()): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -225,7 +225,7 @@ export const IS_BLOCKING_ERROR = 'isBlockingError';
 /** A recipe's Zets count per item, not per serving. */
 export const zetValueLabels = { EACH: 'each' } as const;
 
-type Removal = { id: string; delete: true };
+export type Removal = { id: string; delete: true };
 
 const mergeItem = <Item extends PlannedItem>(items: Item[], item: Item | Removal): Item[] => {
   if ('delete' in item) return items.filter(({ id }) => id !== item.id);

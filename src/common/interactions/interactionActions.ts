@@ -1,9 +1,11 @@
+import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import type { AppThunk } from '@/store/types';
+import { tellFailure } from '@/ui/banner/bannerActions';
 import { InteractionType, type RelatedEntityKind } from './interactionKinds';
 import { ADD_INTERACTION, ADD_INTERACTIONS, GET_USER_INTERACTIONS, REMOVE_INTERACTION } from './interactions';
 
@@ -15,7 +17,7 @@ const accepted = accepting(204);
 
 export type Subject = { id: string; kind: RelatedEntityKind; title?: string };
 
-/** Tells the store of an interaction that is on its way. Never rejects: a refused one is taken back. */
+/** Tells the store of an interaction that is on its way. Never rejects: a refused one is taken back and told. */
 const track =
   (type: string, subject: Subject, request: AppThunk<Promise<unknown>>): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -29,6 +31,7 @@ const track =
       await dispatch({ type, payload: dispatch(request), meta });
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error getting bookmarks', errorObject });
+      if (kindOf(errorObject) !== 'stale') dispatch(tellFailure());
     }
   };
 

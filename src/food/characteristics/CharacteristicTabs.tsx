@@ -59,7 +59,7 @@ export const CharacteristicTabs = <Locale extends string>({
 
 const BELOW_TABS = size(4);
 /** The tabs scroll to the edges of the screen. */
-const SIDE = size(4);
+const SIDE = size(3);
 
 const styles = StyleSheet.create({
   row: { minHeight: size(18), paddingBottom: size(2), paddingHorizontal: SIDE },

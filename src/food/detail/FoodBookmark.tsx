@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   addBookmarkFood,
   BookmarkResult,
@@ -6,41 +6,29 @@ import {
   removeBookmarkFood,
 } from '@/common/diary/foodBookmarkActions';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { reportAs } from '@/platform/reporting/reportAs';
-import { useAppDispatch } from '@/store/hooks';
-import { useOneAtATime } from '@/ui/controls/useOneAtATime';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
+import { useLoad } from '@/ui/loading/useLoad';
+import { useWrite } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import type { DetailItem } from '../detailItem';
 
 /** Keeps a food among the member's bookmarks, or takes it out. */
 export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) => {
-  const dispatch = useAppDispatch();
   const { getMessage } = useLocaleAndNavigation();
-  /** Nothing until the service has told; null for a food that isn't bookmarked. */
-  const [bookmarkId, setBookmarkId] = useState<string | number | null>();
+  const { status, data } = useLoad(() => getBookmarkFood({ portionId }), [portionId]);
+  const [changed, setChanged] = useState<{ id: string | number | null }>();
+  /** Null for a food that isn't bookmarked. */
+  const bookmarkId = (changed ? changed.id : data) ?? null;
 
-  useEffect(() => {
-    let isWanted = true;
-    dispatch(getBookmarkFood({ portionId })).then((id) => {
-      if (isWanted) setBookmarkId(id);
-    }, reportAs('Error with getBookmarkFood'));
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, portionId]);
-
-  const toggle = useOneAtATime(async () => {
-    const { status, id } = await dispatch(
-      bookmarkId ? removeBookmarkFood(bookmarkId) : addBookmarkFood(portionId),
-    );
-    if (status === BookmarkResult.ADD_BOOKMARK_SUCCESS) setBookmarkId(id);
-    if (status === BookmarkResult.REMOVE_BOOKMARK_SUCCESS) setBookmarkId(null);
+  const toggle = useWrite(() => (bookmarkId ? removeBookmarkFood(bookmarkId) : addBookmarkFood(portionId)), {
+    failsIf: ({ status }) =>
+      status === BookmarkResult.ADD_BOOKMARK_FAILED || status === BookmarkResult.REMOVE_BOOKMARK_FAILED,
+    onDone: ({ id = null }) => setChanged({ id }),
   });
 
-  if (bookmarkId === undefined) return null;
+  if (status !== 'loaded') return null;
   return (
     <IconButton
       icon={bookmarkId ? iconNames.BOOKMARK : iconNames.BOOKMARK_OUTLINE}
@@ -49,7 +37,7 @@ export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) 
       accessibilityLabel={getMessage('itemDetail.bookmark')}
       accessibilityState={{ selected: bookmarkId !== null }}
       testID={testIds.BOOKMARK_BUTTON}
-      onPress={toggle}
+      onPress={toggle.run}
     />
   );
 };

@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   title: { ...baseStyle.secondaryHeader, flex: 1, minWidth: 0 },
   // Holds its place while the bookmark is being looked up.
   bookmark: { minWidth: size(6), minHeight: size(6), alignItems: 'center', justifyContent: 'center' },
-  description: { ...baseStyle.body, marginTop: size(3), paddingHorizontal: size(4) },
+  description: { ...baseStyle.body, marginTop: size(3), paddingHorizontal: size(3) },
   picker: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: size(4), paddingTop: size(6) },
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { portionsToFraction } from '@/common/diary/indicators/portionsToFraction';
 import { zetsToLocale } from '@/common/diary/indicators/zetsToLocale';
@@ -8,7 +7,8 @@ import { ActionButton } from '@/ui/buttons/ActionButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GeneralErrorMessages } from '@/ui/controls/GeneralErrorMessages';
 import { LocaleText } from '@/ui/controls/LocaleText';
-import { LoadFailure } from '@/ui/loading/LoadFailure';
+import { Loaded } from '@/ui/loading/Loaded';
+import { useWrite } from '@/ui/loading/useWrite';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { PortionControl } from '../picker/PortionPicker';
@@ -26,21 +26,12 @@ export type ResultsProps = {
   destroyForm: () => void;
 };
 
-type SaveState = 'notSaved' | 'saving' | 'saved' | 'failed';
-
 export const Results = ({ nutritionalInfo, saveFood, resetForm, destroyForm }: ResultsProps) => {
   const { getMessage, dismissModal, goBack, showModal } = useLocaleAndNavigation();
-  const { portions, setPortions, zets, zetsOfOnePortion, retry } = useEstimates(nutritionalInfo);
-  const [saveState, setSaveState] = useState<SaveState>('notSaved');
+  const { portions, setPortions, zets, zetsOfOnePortion, load } = useEstimates(nutritionalInfo);
+  const save = useWrite(saveFood, { failure: 'shownByScreen' });
+  const isSaved = save.status === 'done';
 
-  const save = () => {
-    if (zetsOfOnePortion === undefined) return;
-    setSaveState('saving');
-    saveFood(zetsOfOnePortion).then(
-      () => setSaveState('saved'),
-      () => setSaveState('failed'),
-    );
-  };
   const step = (change: 1 | -1) => setPortions((from) => stepPortions(from, change) ?? from);
   const unit = getMessage(portions > 1 ? 'zetsEstimator.portions' : 'zetsEstimator.portion');
 
@@ -61,7 +52,7 @@ export const Results = ({ nutritionalInfo, saveFood, resetForm, destroyForm }: R
           </View>
         )}
       </View>
-      {zets === null && <LoadFailure onRetry={retry} />}
+      {zets === null && <Loaded load={load} />}
       <View style={styles.portions}>
         <PortionControl
           displayText={`${portionsToFraction(portions)} ${unit}`}
@@ -73,16 +64,16 @@ export const Results = ({ nutritionalInfo, saveFood, resetForm, destroyForm }: R
       </View>
       <View style={styles.actions}>
         <LocaleText id="zetsEstimator.resultsCaution" style={styles.text} />
-        {saveState === 'failed' && (
+        {save.status === 'failed' && (
           <GeneralErrorMessages errorMessage={getMessage('general.forms.generalErrorMessage')} />
         )}
         <ActionButton
           type="primary"
-          text={getMessage(saveState === 'saved' ? 'zetsEstimator.foodSuccess' : 'zetsEstimator.addFood')}
-          isRunning={saveState === 'saving'}
-          disabled={saveState === 'saved' || zetsOfOnePortion === undefined}
+          text={getMessage(isSaved ? 'zetsEstimator.foodSuccess' : 'zetsEstimator.addFood')}
+          isRunning={save.isPending}
+          disabled={isSaved || zetsOfOnePortion === undefined}
           useReachable
-          onPress={save}
+          onPress={() => zetsOfOnePortion !== undefined && save.run(zetsOfOnePortion)}
         />
       </View>
       <View style={[styles.actions, styles.help]}>

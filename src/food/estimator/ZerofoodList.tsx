@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { reportAs } from '@/platform/reporting/reportAs';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { iconNames } from '@/ui/icons/iconNames';
-import { LoadFailure } from '@/ui/loading/LoadFailure';
+import { Loaded } from '@/ui/loading/Loaded';
+import { useLoad } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -19,21 +18,6 @@ import { useEstimatorField } from './useEstimatorField';
 import { getZerofoodAllowance, zerofoodAllowanceOptionsSelector } from './zetsEstimatorActions';
 
 const { baseStyle, colors } = appTheme;
-
-const useZerofoodOptions = () => {
-  const dispatch = useAppDispatch();
-  const options = useAppSelector(zerofoodAllowanceOptionsSelector);
-  const [isLoading, setIsLoading] = useState(true);
-  const load = () => {
-    setIsLoading(true);
-    dispatch(getZerofoodAllowance())
-      .catch(reportAs('Error with getZerofoodAllowance'))
-      .finally(() => setIsLoading(false));
-  };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
-  return { options, isLoading, load };
-};
 
 const Options = ({ options }: { options: ZerofoodOption[] }) => {
   const [chosen, choose] = useEstimatorField('zerofoodAllowance');
@@ -73,7 +57,8 @@ const Options = ({ options }: { options: ZerofoodOption[] }) => {
 /** Which Zerofood the product is mostly made of. */
 export const ZerofoodList = () => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const { options, isLoading, load } = useZerofoodOptions();
+  const options = useAppSelector(zerofoodAllowanceOptionsSelector);
+  const load = useLoad(() => getZerofoodAllowance(), [], { reportAs: 'Error with getZerofoodAllowance' });
   return (
     <EstimatorPage closeTestID={testIds.ZETS_ESTIMATE_ALLOWANCE_BACK_BUTTON}>
       <View style={styles.texts}>
@@ -86,11 +71,7 @@ export const ZerofoodList = () => {
           />
         </View>
       </View>
-      {options && <Options options={options} />}
-      {!options && isLoading && (
-        <ActivityIndicator size="large" color={colors.brandRed} style={styles.wait} />
-      )}
-      {!options && !isLoading && <LoadFailure onRetry={load} />}
+      {options ? <Options options={options} /> : <Loaded load={load} />}
     </EstimatorPage>
   );
 };
@@ -115,5 +96,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.lightTone,
   },
-  wait: { marginTop: size(12) },
 });

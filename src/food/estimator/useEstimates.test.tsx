@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { viewReducer } from '@/app/store';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { serviceRegistry } from '@/gateway/serviceRegistry';
+import { networkReducer } from '@/store/slices/network';
 import { createTestStore } from '../../../tests/testStore';
 import type { NutritionalInfo } from './records';
 import { useEstimates } from './useEstimates';
@@ -21,7 +22,7 @@ const open = async () => {
         };
       }),
   });
-  const store = await createTestStore({ view: viewReducer });
+  const store = await createTestStore({ view: viewReducer, network: networkReducer });
   const info = { productName: 'Beans', numberOfPortions: 1 } as NutritionalInfo;
   const { result } = renderHook(() => useEstimates(info), {
     wrapper: ({ children }: { children: ReactNode }) => (
@@ -45,11 +46,11 @@ test('without an answer there is nothing to show or save, until a retry brings o
   expect(result.current).toMatchObject({ zets: undefined, zetsOfOnePortion: undefined });
   await act(async () => asked[1]?.refuse());
   expect(result.current).toMatchObject({ zets: null, zetsOfOnePortion: undefined });
-  act(() => result.current.retry());
+  act(() => result.current.load.retry());
   expect(result.current.zets).toBeUndefined();
   await act(async () => asked[1]?.answer(null));
   expect(result.current).toMatchObject({ zets: null, zetsOfOnePortion: undefined });
-  act(() => result.current.retry());
+  act(() => result.current.load.retry());
   await act(async () => asked[1]?.answer(0));
   expect(result.current).toMatchObject({ zets: 0, zetsOfOnePortion: 0 });
 });

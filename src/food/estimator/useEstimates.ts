@@ -1,42 +1,34 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
+import { useLoad } from '@/ui/loading/useLoad';
 import type { NutritionalInfo } from './records';
 import { getZetsEstimate } from './zetsEstimatorActions';
-
-/** The product's Zets by number of portions; null where the service gave none. */
-type Estimates = Partial<Record<number, number | null>>;
 
 /** Asks anew for every number of portions. However late an answer comes, it counts for what was asked. */
 export const useEstimates = (info: NutritionalInfo) => {
   const dispatch = useAppDispatch();
   const [portions, setPortions] = useState(info.numberOfPortions);
-  const [estimates, setEstimates] = useState<Estimates>({});
+  const [estimates, setEstimates] = useState<Partial<Record<number, number>>>({});
 
-  const ask = async () => {
-    const note = (zets: number | null) => setEstimates((known) => ({ ...known, [portions]: zets }));
-    try {
+  const load = useLoad(
+    async () => {
       const { zetsPerPortion } = await dispatch(getZetsEstimate({ ...info, numberOfPortions: portions }));
       const zets = Number.parseFloat(String(zetsPerPortion));
-      note(Number.isNaN(zets) ? null : zets);
-    } catch (errorObject) {
-      captureErrorReport({ errorMessage: 'Error with getZetsEstimate', errorObject });
-      note(null);
-    }
-  };
-  const askFor = useEffectEvent((_portions: number) => void ask());
-  useEffect(() => askFor(portions), [portions]);
+      if (Number.isNaN(zets)) return false;
+      setEstimates((known) => ({ ...known, [portions]: zets }));
+      return true;
+    },
+    [portions],
+    { reportAs: 'Error with getZetsEstimate' },
+  );
 
-  const zets = estimates[portions];
+  const zets = estimates[portions] ?? (load.status === 'loading' ? undefined : null);
   return {
     portions,
     setPortions,
-    /** Undefined until the service has answered. */
+    load,
+    /** Undefined until the service has answered; null where it gave none. */
     zets,
     zetsOfOnePortion: estimates[1] ?? (typeof zets === 'number' ? zets / portions : undefined),
-    retry: () => {
-      setEstimates((known) => ({ ...known, [portions]: undefined }));
-      void ask();
-    },
   };
 };

@@ -42,7 +42,7 @@ export const FoodDetailPicker = ({
   selectDay,
   ...operations
 }: FoodDetailPickerProps) => {
-  const { placing, setChosenMeal, running, run, leaveAfter } = usePlacing({
+  const { placing, setChosenMeal, running, checkFirst, leaveAfter } = usePlacing({
     activeDay,
     selectedMeal,
     portion,
@@ -56,7 +56,7 @@ export const FoodDetailPicker = ({
   const add = () => leaveAfter('submit', () => operations.addFood(item, placing));
   const submit = () => {
     if (isEditMode) return leaveAfter('submit', () => operations.updateFood(item, placing));
-    return isBonavit(item) ? run('submit', () => showBonavitWarning(add)) : add();
+    return isBonavit(item) ? checkFirst(() => showBonavitWarning(add)) : add();
   };
 
   return (

@@ -43,7 +43,7 @@ export const RecipeDetailPicker = ({
   ...operations
 }: RecipeDetailPickerProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const { placing, setChosenMeal, running, run, leaveAfter } = usePlacing({
+  const { placing, setChosenMeal, running, checkFirst, leaveAfter } = usePlacing({
     activeDay,
     selectedMeal,
     portion,
@@ -62,7 +62,7 @@ export const RecipeDetailPicker = ({
   const submit = () =>
     isEditMode
       ? leaveAfter('submit', () => operations.updateRecipe(item, placing))
-      : run('submit', () => showBonavitWarning(add));
+      : checkFirst(() => showBonavitWarning(add));
 
   return (
     <View>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useWrite } from '@/ui/loading/useWrite';
 import type { Placing } from '../portions/bonavitPayloads';
 import type { PickerAction } from './ActionButtons';
-import { useLeave } from './useLeave';
 import type { PlanPlace } from './usePlanPlace';
-import { useProgress } from './useProgress';
 
 export type PlacingOptions = Pick<PlanPlace, 'activeDay' | 'selectedMeal'> & {
   portion: number;
@@ -13,12 +14,16 @@ export type PlacingOptions = Pick<PlanPlace, 'activeDay' | 'selectedMeal'> & {
 /** How much goes where, as the member has chosen so far. Its screen closes once a change has been taken. */
 export const usePlacing = ({ activeDay, selectedMeal, portion, fromBarcode }: PlacingOptions) => {
   const [chosenMeal, setChosenMeal] = useState<number>();
-  const { running, run } = useProgress<PickerAction>();
-  const leave = useLeave(fromBarcode);
+  const { goBack, popTo } = useLocaleAndNavigation();
+  // Past the scanner and what it has found.
+  const leave = () => (fromBarcode ? popTo(screenIds.FOOD_SEARCH) : goBack());
   const placing: Placing = { portion, mealCategoryId: chosenMeal ?? selectedMeal, planDate: activeDay };
-  const leaveAfter = (action: PickerAction, change: () => Promise<boolean>) =>
-    run(action, async () => {
-      if (await change()) leave();
-    });
-  return { placing, setChosenMeal, running, run, leaveAfter };
+  const change = useWrite((_action: PickerAction, send: () => Promise<boolean>) => send(), {
+    failure: 'toldByThunk',
+    onDone: leave,
+  });
+  // What the service is asked before a change, which may then wait for the member's word.
+  const check = useWrite((ask: () => Promise<unknown>) => ask());
+  const running = check.isPending ? 'submit' : change.pendingWith?.[0];
+  return { placing, setChosenMeal, running, checkFirst: check.run, leaveAfter: change.run };
 };

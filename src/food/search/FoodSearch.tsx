@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type Ref, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FoodSearchExplanation } from '@/common/diary/foodSearchActions';
 import { FOOD_TAB_IDS } from '@/common/diary/records';
@@ -12,7 +12,7 @@ import { TabStrip } from '@/ui/controls/TabStrip';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { iconNames } from '@/ui/icons/iconNames';
-import { LoadFailure } from '@/ui/loading/LoadFailure';
+import { Loaded } from '@/ui/loading/Loaded';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -38,26 +38,17 @@ type ContentProps = {
 };
 
 const Content = ({ lists, entries, listRef }: ContentProps) => {
-  const { foods, isLoading, hasFailed, isConnected, retry } = lists;
-  const isSearching = lists.searchedQuery !== null;
-
-  if (foods.length === 0) {
-    if (!isConnected) return <ListNotice icon={iconNames.NO_WIFI} text="networkMonitor.description" />;
-    if (isLoading)
-      return <ActivityIndicator size="large" color={appTheme.colors.brandRed} style={styles.wait} />;
-    if (hasFailed) return <LoadFailure onRetry={retry} />;
-    if (isSearching) return <ZetsEstimatorCTA />;
-    const notice = emptyTabNotices[lists.selectedTab];
-    return notice && <ListNotice {...notice} />;
+  const { foods, load, listId, loadMore } = lists;
+  if (foods.length > 0) {
+    return <SearchResults key={listId} foods={entries} load={load} onLoadMore={loadMore} listRef={listRef} />;
   }
+  const notice = emptyTabNotices[lists.selectedTab];
   return (
-    <SearchResults
-      key={lists.listId}
-      foods={entries}
-      onLoadMore={lists.loadMore}
-      isLoading={isLoading}
-      onRetry={hasFailed ? retry : undefined}
-      listRef={listRef}
+    <Loaded
+      load={load}
+      isEmpty
+      empty={lists.searchedQuery === null ? notice && <ListNotice {...notice} /> : <ZetsEstimatorCTA />}
+      offline={<ListNotice icon={iconNames.NO_WIFI} text="networkMonitor.description" />}
     />
   );
 };
@@ -105,7 +96,9 @@ export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearc
         />
       )}
       <View style={styles.content}>
-        {isSearching && !lists.hasFailed && explanation && <ResultExplanation {...explanation} />}
+        {isSearching && lists.load.status === 'loaded' && explanation && (
+          <ResultExplanation {...explanation} />
+        )}
         <Content lists={lists} entries={isSearching ? withEstimatorOffers(foods) : foods} listRef={list} />
       </View>
       <TextButton
@@ -122,6 +115,5 @@ export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearc
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  wait: { marginTop: size(12) },
   create: { borderRadius: 0 },
 });

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { today } from '@/common/diary/dates';
 import type { FoodSearchExplanation } from '@/common/diary/foodSearchActions';
 import { getUserMealCategories } from '@/common/diary/mealCategoryActions';
@@ -8,8 +7,8 @@ import { formValueSelector } from '@/forms/state/formSelectors';
 import { resetForm } from '@/forms/state/formState';
 import { formNames } from '@/forms/tables/formNames';
 import { searchFormFields } from '@/forms/tables/searchFormFields';
-import { reportAs } from '@/platform/reporting/reportAs';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useLoad } from '@/ui/loading/useLoad';
 import { FoodSearch } from './FoodSearch';
 import { useFoodLists } from './useFoodLists';
 
@@ -20,11 +19,8 @@ const typedQuery = formValueSelector(FOOD_SEARCH, QUERY);
 
 /** The pickers that open from here offer the meals and mind the day's totals. */
 const useDayOfPickers = () => {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(getUserMealCategories()).catch(reportAs('Error with getUserMealCategories'));
-    void dispatch(getPlannerDayFoodStats(today()));
-  }, [dispatch]);
+  useLoad(() => getUserMealCategories(), [], { reportAs: 'Error with getUserMealCategories' });
+  useLoad(() => getPlannerDayFoodStats(today()), []);
 };
 
 const ConnectedFoodSearch = () => {

@@ -47,8 +47,8 @@ const open = async (isConnected = true) => {
     store,
     lists: () => result.current,
     shown: () => {
-      const { foods, isLoading, hasFailed } = result.current;
-      const state = (isLoading && 'loading') || (hasFailed && 'failed') || 'loaded';
+      const { foods, load } = result.current;
+      const state = load.nextPage ?? load.status;
       return [foods.map(({ id }) => String(id).replace('foods-', '')).join(' '), state];
     },
     run: async (change: () => void) => {
@@ -73,7 +73,7 @@ test('a failed search shows no other results, and can be tried again', async () 
   await run(() => lists().search('bread'));
   expect(shown()).toEqual(['', 'failed']);
   held.bread = ['roll'];
-  await run(() => lists().retry());
+  await run(() => lists().load.retry());
   expect(shown()).toEqual(['roll', 'loaded']);
 });
 
@@ -89,7 +89,7 @@ test('recent foods stay on the screen while they are read again, but not after a
 
 test('offline asks for nothing and catches up once online', async () => {
   const { store, shown, run } = await open(false);
-  expect([shown(), get.mock.calls.length]).toEqual([['', 'failed'], 0]);
+  expect([shown(), get.mock.calls.length]).toEqual([['', 'offline'], 0]);
   await run(() => store.dispatch(connectionChange({ isConnected: true })));
   expect(shown()).toEqual(['tea egg', 'loaded']);
 });
@@ -103,7 +103,7 @@ test('a next page that fails leaves the list, and is the one asked for again', a
   await run(() => lists().loadMore());
   expect([lists().foods.length, shown()[1]]).toEqual([30, 'failed']);
   held = { recent };
-  await run(() => lists().retry());
+  await run(() => lists().load.retry());
   expect([lists().foods.length, shown()[1]]).toEqual([31, 'loaded']);
 });
 

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { GET_CUSTOM_FOOD, GET_RECENT_FOOD } from '@/common/diary/foodListActions';
 import { GET_BOOKMARK_FOOD, GET_SEARCH_FOOD } from '@/common/diary/foodSearchActions';
 import { FOOD_TAB_IDS } from '@/common/diary/records';
 import type { EntityRef } from '@/store/entities/entityActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
-import { type FoodList, searchList, tabList } from './foodLists';
+import { type Load, useLoad } from '@/ui/loading/useLoad';
+import { searchList, tabList } from './foodLists';
 import { useFoodRefs } from './useFoodRefs';
 
 const isLoadingSelector = makeIsLoadingSelector(
@@ -15,7 +16,8 @@ const isLoadingSelector = makeIsLoadingSelector(
   GET_CUSTOM_FOOD,
 );
 
-type Outcome = 'loaded' | 'firstPageFailed' | 'nextPageFailed';
+/** What the member has asked to see. The query is null while they browse; `turn` counts the asking. */
+type Choice = { tab: number; query: string | null; force: boolean; turn: number };
 
 /** While a list is emptied and read again, the foods that it held stay on the screen. */
 const useTabFoods = (collectionId: string, isLoading: boolean): EntityRef[] => {
@@ -29,61 +31,37 @@ const useTabFoods = (collectionId: string, isLoading: boolean): EntityRef[] => {
 
 /** The member's own lists behind the tabs, and in their place the results of the last search. */
 export const useFoodLists = () => {
-  const dispatch = useAppDispatch();
-  const isConnected = useAppSelector((state) => state.network.isConnected);
-  const isLoading = useAppSelector(isLoadingSelector);
-  const [selectedTab, setSelectedTab] = useState<number>(FOOD_TAB_IDS.RECENT);
-  /** Null while the member browses. */
-  const [searchedQuery, setSearchedQuery] = useState<string | null>(null);
-  const [outcomes, setOutcomes] = useState<Partial<Record<string, Outcome>>>({});
-
-  const isSearching = searchedQuery !== null;
-  const shown = isSearching ? searchList(searchedQuery) : tabList(selectedTab);
-  const outcome = outcomes[shown.collectionId];
-  const foundFoods = useFoodRefs(shown.collectionId);
-  const tabFoods = useTabFoods(tabList(selectedTab).collectionId, isLoading);
-
-  const load = async ({ collectionId, load: ask }: FoodList, isNextPage: boolean, force = false) => {
-    const hasCome = isConnected && (await dispatch(ask(isNextPage, force)));
-    const failure = isNextPage ? 'nextPageFailed' : 'firstPageFailed';
-    setOutcomes((known) => ({ ...known, [collectionId]: hasCome ? 'loaded' : failure }));
-  };
-  const loadSelectedTab = (force: boolean) => void load(tabList(selectedTab), false, force);
-  const retry = () => {
-    const isNextPage = outcome === 'nextPageFailed';
-    void load(shown, isNextPage, !isNextPage);
-  };
-
-  const openTab = useEffectEvent(() => loadSelectedTab(true));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every newly selected tab is read anew
-  useEffect(() => openTab(), [selectedTab]);
-
-  const catchUp = useEffectEvent(() => {
-    if (isConnected && outcome && outcome !== 'loaded') retry();
+  const [choice, setChoice] = useState<Choice>({
+    tab: FOOD_TAB_IDS.RECENT,
+    query: null,
+    force: true,
+    turn: 0,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what failed is asked for again once online
-  useEffect(() => catchUp(), [isConnected]);
+  const choose = (change: Partial<Choice>) =>
+    setChoice((last) => ({ ...last, ...change, turn: last.turn + 1 }));
+  const { tab, query, force } = choice;
+  const shown = query === null ? tabList(tab) : searchList(query);
+
+  const ownLoad = useLoad(() => shown.load(false, force), [choice]);
+  // Whoever changes a list reads it again, too.
+  const isBeingRead = useAppSelector(isLoadingSelector);
+  const foundFoods = useFoodRefs(shown.collectionId);
+  const tabFoods = useTabFoods(tabList(tab).collectionId, isBeingRead);
+  const foods = query === null ? tabFoods : foundFoods;
+  const load: Load = isBeingRead && foods.length === 0 ? { ...ownLoad, status: 'loading' } : ownLoad;
 
   return {
-    selectedTab,
-    onChangeTab: setSelectedTab,
-    searchedQuery,
-    search: (query: string) => {
-      setSearchedQuery(query);
-      void load(searchList(query), false);
+    selectedTab: tab,
+    onChangeTab: (next: number) => {
+      if (next !== tab) choose({ tab: next, force: true });
     },
-    endSearch: () => {
-      setSearchedQuery(null);
-      loadSelectedTab(selectedTab === FOOD_TAB_IDS.BOOKMARK);
-    },
-    foods: isSearching ? foundFoods : tabFoods,
+    searchedQuery: query,
+    search: (words: string) => choose({ query: words, force: false }),
+    endSearch: () => choose({ query: null, force: tab === FOOD_TAB_IDS.BOOKMARK }),
+    foods,
     listId: shown.collectionId,
-    /** Nothing has been said yet about what the list holds. */
-    isLoading: isLoading || !outcome,
-    hasFailed: outcome !== undefined && outcome !== 'loaded',
-    isConnected,
-    loadMore: () => void load(shown, true),
-    retry,
+    load,
+    loadMore: () => load.more(() => shown.load(true)),
   };
 };
 

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MealCategory } from '@/common/diary/records';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { TextButton } from '@/ui/buttons/TextButton';
+import { ActionButton } from '@/ui/buttons/ActionButton';
 import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { useWrite } from '@/ui/loading/useWrite';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { MonthCalendar } from '../calendar/MonthCalendar';
@@ -20,7 +21,7 @@ export type CalendarCopyDayProps = {
   activeDay: string;
   /** By id. */
   mealCategories: Record<string, MealCategory>;
-  selectDay: (date: string) => Promise<void>;
+  selectDay: (date: string) => void;
   /** Resolves with whether the day to copy could be read. */
   copyDay: (to: string, mealCategoryIds: number[]) => Promise<boolean>;
 };
@@ -33,29 +34,33 @@ export const CalendarCopyDay = ({ activeDay, mealCategories, selectDay, copyDay 
   const [target, setTarget] = useState<string>();
   const [mealsToCopy, setMealsToCopy] = useState<number[]>([]);
   const [error, setError] = useState<PlainMessageKey>();
-  const [step, setStep] = useState<'choosing' | 'confirming' | 'copying'>('choosing');
+  const [isAsking, setIsAsking] = useState(false);
   const categories = Object.values(mealCategories);
 
   const check = () => {
     if (!target) return setError('plannerCalendar.errors.selectTarget');
     if (mealsToCopy.length === 0) return setError('plannerCalendar.errors.selectMeals');
     setError(undefined);
-    setStep('confirming');
+    setIsAsking(true);
   };
 
-  const copy = async () => {
-    if (!target) return;
-    setStep('copying');
+  const copying = useWrite(async (to: string, mealIds: number[]) => (await copyDay(to, mealIds)) && to, {
+    failure: 'toldByThunk',
+    onDone: (to) => {
+      setIsAsking(false);
+      if (to) selectDay(to);
+      goBack();
+    },
+    onFailed: () => setIsAsking(false),
+  });
+
+  const copy = () => {
     const mealIds = mealsToCopy.includes(ALL_MEALS)
       ? []
       : mealsToCopy.flatMap((position) => categories[position - 1]?.id ?? []);
-    const wasRead = await copyDay(target, mealIds);
-    if (wasRead) await selectDay(target);
-    setStep('choosing');
-    if (wasRead) goBack();
+    if (target) copying.run(target, mealIds);
   };
 
-  const isCopying = step === 'copying';
   return (
     <View style={baseStyle.pageContainer}>
       <PageHeaderContainer
@@ -82,20 +87,23 @@ export const CalendarCopyDay = ({ activeDay, mealCategories, selectDay, copyDay 
             {getMessage(error)}
           </Text>
         )}
-        <TextButton type="primary" text={getMessage('copyPlanInfo.copy')} onPress={check} />
+        <ActionButton
+          type="primary"
+          isRunning={copying.isPending}
+          text={getMessage('copyPlanInfo.copy')}
+          onPress={check}
+        />
       </ScrollView>
       <AlertDialog
-        visible={step !== 'choosing'}
-        icon={isCopying && <ActivityIndicator color={colors.brandRed} />}
-        iconStyle={styles.progress}
+        visible={isAsking}
         title={getMessage('plannerCalendar.alert.title')}
         description={getMessage('plannerCalendar.alert.description')}
         cancelButtonText={getMessage('plannerCalendar.alert.cancel')}
-        // What has begun can't be called off.
-        onCancelPress={isCopying ? undefined : () => setStep('choosing')}
+        // What has begun goes on, and the banner tells how it ends.
+        onCancelPress={() => setIsAsking(false)}
         okButtonText={getMessage('plannerCalendar.alert.confirm')}
         onOkPress={copy}
-        disabled={isCopying}
+        isRunning={copying.isPending}
       />
     </View>
   );
@@ -104,5 +112,4 @@ export const CalendarCopyDay = ({ activeDay, mealCategories, selectDay, copyDay 
 const styles = StyleSheet.create({
   page: { padding: size(4), gap: size(5), paddingBottom: size(10) },
   error: { ...baseStyle.errorLabel, textAlign: 'center' },
-  progress: { marginTop: size(5) },
 });

@@ -20,8 +20,13 @@ import { dayjs } from '@/platform/dates';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { Loaded } from '@/ui/loading/Loaded';
+import { Spinner } from '@/ui/loading/Spinner';
+import type { Load } from '@/ui/loading/useLoad';
+import { useWrite } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
+import { hexWithAlphaComponent } from '@/ui/theme/hexWithAlphaComponent';
 import { PlannerNavigationCalendar } from '../calendar/PlannerNavigationCalendar';
 import { DeleteQuestion } from '../edit/DeleteQuestion';
 import { EditableMealSections } from '../edit/EditableMealSections';
@@ -35,7 +40,6 @@ import { useCalciumNotificationDismissal } from '../notices/useCalciumNotificati
 import { Roundels } from '../roundels/Roundels';
 import { ActivitySection } from './ActivitySection';
 import { ActivityVideoHint } from './ActivityVideoHint';
-import { DayNotice } from './DayNotice';
 import { DayPopup, type Popup } from './DayPopup';
 import { FloatingActionButton } from './FloatingActionButton';
 import { type Option, OptionsMenu } from './OptionsMenu';
@@ -53,16 +57,15 @@ export type DailyOverviewProps = AllowanceWarningProps & {
   sections: MealSection[];
   /** As the side screens take them. */
   mealCategories: Record<string, MealCategory>;
-  isConnected: boolean;
-  hasLoadFailed: boolean;
+  dayLoad: Load;
   isBreastfeeding: boolean;
   connectedWearable: string | undefined;
-  selectDay: (date: string) => Promise<void>;
+  selectDay: (date: string) => void;
   updateActiveMealCategory: (category: ActiveMealCategory) => void;
   /** Must stay the same function, as every row depends on it. */
   removeItem: (item: PlannedItem, date: string) => Promise<unknown>;
   removeItems: (ids: ItemIds) => Promise<boolean>;
-  resetDay: (dayId: string) => void;
+  resetDay: (dayId: string) => Promise<unknown>;
   /** Resolves with whether an existing day has changed its type. */
   switchPlanType: () => Promise<boolean>;
 };
@@ -71,7 +74,7 @@ type Menu = 'planner' | 'activity';
 
 /** One day of the member's plan. */
 export const DailyOverview = (props: DailyOverviewProps) => {
-  const { activeDay, day, dayTotal, items } = props;
+  const { activeDay, day, dayLoad, dayTotal, items } = props;
   // The date and the figures answer a tap at once, however many rows follow.
   const sections = useDeferredValue(props.sections);
   const { getMessage, goToPage } = useLocaleAndNavigation();
@@ -84,6 +87,9 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const [popup, setPopup] = useState<Popup>();
   const [isModalHidden, setIsModalHidden] = useState(true);
   const checkNewAllowance = useAllowanceWarning(props, isModalHidden);
+  const reset = useWrite(props.resetDay, { failure: 'toldByThunk' });
+  const planSwitch = useWrite(props.switchPlanType, { failure: 'toldByThunk', onDone: checkNewAllowance });
+  const isChanging = reset.isPending || planSwitch.isPending;
   const optionsButton = useRef<View>(null);
 
   const isPX = day?.isPX ?? false;
@@ -91,7 +97,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
 
   const selectDay = (date: string) => {
     editMode.forgetTicks();
-    return props.selectDay(date);
+    props.selectDay(date);
   };
 
   const modalEvents = {
@@ -115,6 +121,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const plannerOptions = usePlannerOptions({
     activeDay,
     isPX,
+    isChanging,
     items,
     dayTotal,
     mealCategories: props.mealCategories,
@@ -140,7 +147,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
           onCalendarButtonPress={() => setIsCalendarOpen(true)}
         />
         <View style={styles.roundels}>
-          {props.foodTotals && sections.length > 0 && (day || !props.hasLoadFailed) ? (
+          {props.foodTotals && sections.length > 0 && dayLoad.status !== 'failed' ? (
             <Roundels
               foodTotals={props.foodTotals}
               activityTotals={props.activityTotals}
@@ -158,13 +165,9 @@ export const DailyOverview = (props: DailyOverviewProps) => {
               }
             />
           ) : (
-            <DayNotice
-              key={activeDay}
-              isConnected={props.isConnected}
-              hasFailed={props.hasLoadFailed}
-              onRetry={() => selectDay(activeDay)}
-            />
+            <Loaded key={activeDay} load={dayLoad} />
           )}
+          {isChanging && <Spinner containerStyle={styles.changing} color={colors.brandRed} />}
         </View>
         {dayTotal?.displayCalciumWarning && !calcium.isNotificationDismissedForDate(activeDay) && (
           <CalciumNotification onDismiss={() => calcium.dismissNotificationForDate(activeDay)} />
@@ -199,7 +202,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
                 }}
               />
               {/* Comes with the meals above it, which would else push it down. */}
-              {(sections.length > 0 || props.hasLoadFailed || !props.isConnected) && (
+              {(sections.length > 0 || dayLoad.status !== 'loading') && (
                 <ActivitySection onOptionsPress={toggleActivityMenu} />
               )}
             </>
@@ -235,10 +238,8 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         longDate={longDate}
         isPX={isPX}
         isBreastfeeding={props.isBreastfeeding}
-        onReset={() => day && props.resetDay(day.id)}
-        onSwitchPlanType={async () => {
-          if (await props.switchPlanType()) checkNewAllowance();
-        }}
+        onReset={() => day && reset.run(day.id)}
+        onSwitchPlanType={planSwitch.run}
       />
 
       {isAddMenuOpen && <View style={styles.backdrop} />}
@@ -270,6 +271,7 @@ const styles = StyleSheet.create({
   day: { flex: 1 },
   // Days without totals yet keep their place, so that nothing jumps.
   roundels: { minHeight: ROUNDELS_HEIGHT, justifyContent: 'center' },
+  changing: { ...StyleSheet.absoluteFill, backgroundColor: hexWithAlphaComponent(colors.primaryLight, 0.8) },
   scroll: { flex: 1 },
   content: clipped,
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.primaryDark, opacity: 0.9 },

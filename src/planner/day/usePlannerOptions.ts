@@ -8,22 +8,24 @@ import type { Option } from './OptionsMenu';
 export type PlannerOptions = {
   activeDay: string;
   isPX: boolean;
+  /** The whole day is being reset or switched. */
+  isChanging: boolean;
   items: DayRow[];
   dayTotal: DayTotals | undefined;
   /** As the side screens take them. */
   mealCategories: Record<string, MealCategory>;
-  selectDay: (date: string) => Promise<void>;
+  selectDay: (date: string) => void;
   editFood: () => void;
   ask: (question: Popup) => void;
 };
 
 /** What can be done with the food of a day. */
 export const usePlannerOptions = (day: PlannerOptions): Option[] => {
-  const { activeDay, isPX, items, dayTotal, mealCategories, selectDay, editFood, ask } = day;
+  const { activeDay, isPX, isChanging, items, dayTotal, mealCategories, selectDay, editFood, ask } = day;
   const { goToPage } = useLocaleAndNavigation();
   const isEmpty = items.length === 0;
   return [
-    { label: isPX ? 'elanto' : 'elantoPX', onPress: () => ask({ kind: 'planType' }) },
+    { label: isPX ? 'elanto' : 'elantoPX', disabled: isChanging, onPress: () => ask({ kind: 'planType' }) },
     {
       label: 'copyPlan',
       disabled: isEmpty,
@@ -40,6 +42,6 @@ export const usePlannerOptions = (day: PlannerOptions): Option[] => {
       onPress: () =>
         goToPage(screenIds.RENAME_MEAL_CATEGORIES, { passProps: { userMealCategories: mealCategories } }),
     },
-    { label: 'resetPlan', disabled: isEmpty, onPress: () => ask({ kind: 'reset' }) },
+    { label: 'resetPlan', disabled: isEmpty || isChanging, onPress: () => ask({ kind: 'reset' }) },
   ];
 };

@@ -18,7 +18,7 @@ export const DeleteQuestion = ({ editMode, longDate }: { editMode: EditMode; lon
         isAboutAll ? 'editablePlannedItem.deleteAll' : 'editablePlannedItem.deleteSelected',
       )}
       onOkPress={confirm}
-      disabled={isDeleting}
+      isRunning={isDeleting}
       cancelButtonText={getMessage('editablePlannedItem.cancel')}
       onCancelPress={cancelQuestion}
     />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { rowKeyOf } from '@/common/diary/mealSections';
 import type { ItemIds } from '@/common/diary/records';
 import { isRecipe, isTopLevel, type PlannedItem } from '@/common/diary/records';
+import { useWrite } from '@/ui/loading/useWrite';
 
 const idsOf = (items: PlannedItem[]): ItemIds => ({
   foods: items.filter((item) => !isRecipe(item)).map(({ id }) => id),
@@ -16,19 +17,28 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
   const [selected, setSelected] = useState(nothing);
   const [question, setQuestion] = useState<'all' | 'selected'>('selected');
   const [isAsking, setIsAsking] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
 
   const end = () => {
     setIsEditing(false);
     setSelected(nothing);
   };
 
+  const deletion = useWrite(removeItems, {
+    failure: 'toldByThunk',
+    onDone: () => {
+      setIsAsking(false);
+      end();
+    },
+    // What couldn't be deleted stays ticked, to be tried again.
+    onFailed: () => setIsAsking(false),
+  });
+
   return {
     isEditing,
     selected,
     question,
     isAsking,
-    isDeleting,
+    isDeleting: deletion.isPending,
     begin: () => setIsEditing(true),
     end,
     /** The ticks belong to the day on which they were made. */
@@ -45,16 +55,11 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
       setIsAsking(true);
     },
     cancelQuestion: () => setIsAsking(false),
-    confirm: async () => {
+    confirm: () => {
       const isChosen = (item: PlannedItem) =>
         // A recipe takes its foods along.
         question === 'all' ? isTopLevel(item) : selected.has(rowKeyOf(item));
-      setIsDeleting(true);
-      const isDone = await removeItems(idsOf(items.filter(isChosen)));
-      setIsDeleting(false);
-      setIsAsking(false);
-      // What couldn't be deleted stays ticked, to be tried again.
-      if (isDone) end();
+      deletion.run(idsOf(items.filter(isChosen)));
     },
   };
 };

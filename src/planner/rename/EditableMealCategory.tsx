@@ -6,6 +6,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { modalDimensions } from '@/ui/dialogs/modalDimensions';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { INPUT_ACCESSORY_VIEW_ID } from '@/ui/inputs/inputAccessoryViewId';
+import { useWrite } from '@/ui/loading/useWrite';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { ModalButtons } from '../day/ModalButtons';
@@ -23,17 +24,21 @@ export const EditableMealCategory = ({ mealCategory, updateMealTypes }: Editable
   const { getMessage } = useLocaleAndNavigation();
   const [name, setName] = useState(mealCategory.name);
   const [typedName, setTypedName] = useState(mealCategory.name);
-  const [step, setStep] = useState<'shown' | 'editing' | 'confirming' | 'saving'>('shown');
+  const [step, setStep] = useState<'shown' | 'editing' | 'confirming'>('shown');
 
   const cancel = () => {
     setTypedName(name);
     setStep('editing');
   };
-  const save = async () => {
-    setStep('saving');
-    const isSaved = await updateMealTypes(mealCategory.id, typedName);
-    if (isSaved) setName(typedName);
-    setStep(isSaved ? 'shown' : 'editing');
+  const saving = useWrite(() => updateMealTypes(mealCategory.id, typedName), {
+    onDone: () => {
+      setName(typedName);
+      setStep('shown');
+    },
+  });
+  const save = () => {
+    setStep('editing');
+    saving.run();
   };
 
   const edit = getMessage('renameMealCategory.edit');
@@ -57,13 +62,13 @@ export const EditableMealCategory = ({ mealCategory, updateMealTypes }: Editable
             value={typedName}
             onChangeText={setTypedName}
             maxLength={LONGEST_NAME}
-            editable={step !== 'saving'}
+            editable={!saving.isPending}
             accessibilityLabel={name}
             inputAccessoryViewID={INPUT_ACCESSORY_VIEW_ID}
             underlineColorAndroid="transparent"
             style={styles.input}
           />
-          {step === 'saving' ? (
+          {saving.isPending ? (
             <ActivityIndicator color={colors.brandRed} style={styles.saving} />
           ) : (
             <TextButton

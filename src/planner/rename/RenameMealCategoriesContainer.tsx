@@ -2,7 +2,6 @@ import { updateMealTypes } from '@/common/diary/mealCategoryActions';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
-import { tellFailure } from '@/ui/banner/bannerActions';
 import { RenameMealCategories, type RenameMealCategoriesProps } from './RenameMealCategories';
 
 export const RenameMealCategoriesContainer = ({
@@ -11,9 +10,7 @@ export const RenameMealCategoriesContainer = ({
   const dispatch = useAppDispatch();
   const rename = async (mealCategoryId: number, name: string) => {
     try {
-      const isSaved = await dispatch(updateMealTypes(mealCategoryId, name));
-      if (!isSaved) dispatch(tellFailure());
-      return isSaved;
+      return await dispatch(updateMealTypes(mealCategoryId, name));
     } catch (errorObject) {
       // The name is saved by then; only the list wasn't read again.
       captureErrorReport({ errorMessage: 'Error loading meal categories', errorObject });

@@ -51,6 +51,8 @@ export const startCrashReporter = async (dsn: string | undefined): Promise<void>
 
 export const captureErrorReport = ({ errorMessage, errorObject, captureContext }: ErrorReport): void => {
   log(errorMessage, errorObject);
+  // What failed only because its member had signed out.
+  if ((errorObject as { kind?: unknown } | null | undefined)?.kind === 'stale') return;
   try {
     sentry?.captureException(errorObject, captureContext);
   } catch (error) {

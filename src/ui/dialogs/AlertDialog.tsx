@@ -13,6 +13,7 @@ import {
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
 import { TextButton } from '../buttons/TextButton';
+import { Spinner } from '../loading/Spinner';
 import { testIds } from '../testIds';
 import { appTheme } from '../theme/appTheme';
 import { column } from '../theme/column';
@@ -34,6 +35,8 @@ export type AlertDialogProps = Omit<ModalProps, 'children'> & {
   okButtonText?: ReactNode;
   /** Of the OK button only. */
   disabled?: boolean;
+  /** The OK button turns a spinner. Cancel stays: whoever waits can leave. */
+  isRunning?: boolean;
   /** When given, there is a Cancel button. */
   onCancelPress?: () => void;
   cancelButtonText?: ReactNode;
@@ -52,6 +55,7 @@ export const AlertDialog = ({
   onOkPress,
   okButtonText,
   disabled = false,
+  isRunning = false,
   onCancelPress,
   cancelButtonText,
   onShow,
@@ -59,7 +63,7 @@ export const AlertDialog = ({
 }: AlertDialogProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const texts = useRef<View>(null);
-  const pressBack = onCancelPress ?? (disabled ? undefined : onOkPress);
+  const pressBack = onCancelPress ?? (disabled || isRunning ? undefined : onOkPress);
 
   return (
     <Modal
@@ -96,14 +100,21 @@ export const AlertDialog = ({
                 onPress={onCancelPress}
               />
             )}
-            <TextButton
-              text={okButtonText ?? getMessage('communityInteractions.alertView.okButton')}
-              textStyle={styles.okText}
-              style={[styles.button, onCancelPress && styles.besideCancel]}
-              onPress={onOkPress}
-              disabled={disabled}
-              testID={testIds.CONFIRM_ALERT}
-            />
+            <View style={[styles.ok, onCancelPress && styles.besideCancel]}>
+              <TextButton
+                text={okButtonText ?? getMessage('communityInteractions.alertView.okButton')}
+                textStyle={styles.okText}
+                textDisabledStyle={isRunning && styles.unseen}
+                style={styles.okButton}
+                onPress={onOkPress}
+                disabled={disabled || isRunning}
+                accessibilityState={{ busy: isRunning }}
+                testID={testIds.CONFIRM_ALERT}
+              />
+              {isRunning && (
+                <Spinner containerStyle={StyleSheet.absoluteFill} color={colors.brandRed} size="small" />
+              )}
+            </View>
           </View>
         </View>
       </View>
@@ -147,6 +158,9 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginTop: size(5), backgroundColor: colors.lightTone },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: size(4) },
+  ok: { flex: 1 },
+  okButton: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: size(4) },
+  unseen: { opacity: 0 },
   besideCancel: { borderLeftWidth: 1, borderLeftColor: colors.lightTone },
   cancelText: { color: colors.primaryDark },
   okText: { color: colors.brandRed },

@@ -11,7 +11,7 @@ export type WriteOptions<Result> = AttemptOptions<Result> & {
   onFailed?: (error: unknown) => void;
   /**
    * The banner's text, where the general one won't do. `shownByScreen`: the banner comes only when the member
-   * has left. `toldByThunk`: it comes only for a rejection.
+   * has left. `toldByThunk`: it comes only for a rejection. Outside the tabs there are no banners.
    */
   failure?: MessageKey | 'shownByScreen' | 'toldByThunk';
 };
