@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { execFileSync, spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { env, installWhatIsMissing, root } from './install.mjs';
@@ -68,6 +68,12 @@ process.on('SIGTERM', () => end(0));
 run('The services', ['--import', 'tsx', 'services/main.ts', ...(isFresh ? ['--fresh'] : [])]);
 run('Expo', ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)]);
 
+const listing =
+  "const club = require('./services/club/signIns.ts'); JSON.stringify([club.seedPassword, club.signInList()])";
+const [password, signIns] = JSON.parse(
+  execFileSync(process.execPath, ['--import', 'tsx', '--print', listing], { cwd: root, env }),
+);
+
 const app = `http://localhost:${appPort}`;
 await answer(`http://localhost:${servicesPort}/account-site/monitor`);
 const page = await answer(app);
@@ -79,9 +85,8 @@ if (!isEnding) {
   console.log(`
   ${build?.ok ? 'Halvora is ready: open ' : 'The app does not build yet (see above). It opens at'} ${app}
 
-  Sign in as              group.member@example.org   (attends a club group)
-  or as                   online.member@example.org
-  password                Halvora2026
+  Sign in with the password ${password} as
+${signIns.replace(/^/gm, '    ')}
 
   A phone reaches the services by this machine's address, which its app is compiled with:
     HALVORA_SERVICES=http://${phoneAddress()}:${servicesPort} npx expo run:android   (or run:ios)

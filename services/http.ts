@@ -61,3 +61,16 @@ export function page<Item>(c: Context, items: readonly Item[], defaultLimit = 30
     pagination: { limit, offset, total: items.length },
   };
 }
+
+/** A page that goes on after the item `sinceId` of a list sorted by id. The total stays that of the whole list. */
+export function pageSince<Item extends { id: string | number }>(
+  c: Context,
+  items: readonly Item[],
+  defaultLimit = 30,
+) {
+  const sinceId = wholeNumber(c.req.query('sinceId'), 0);
+  const direction = c.req.query('sort') === 'id' ? 1 : -1;
+  const rest = items.filter(({ id }) => sinceId === 0 || (Number(id) - sinceId) * direction > 0);
+  const { data, pagination } = page(c, rest, defaultLimit);
+  return { data, pagination: { ...pagination, total: items.length } };
+}

@@ -1,5 +1,5 @@
 import { createApp } from './app';
-import { seedPassword } from './club/members';
+import { seedPassword } from './club/signIns';
 import { openStore, type Store } from './state';
 
 export type Answer = {

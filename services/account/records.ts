@@ -20,6 +20,11 @@ export type Account = Whole<Omit<AccountRecord, 'isProfileCompleted'>> & {
   id: string;
   roles: string[];
   emailConfirmed: boolean;
+  /** 0 male, 1 female. */
+  gender: 0 | 1;
+  startedDateUTC: string;
+  /** Only once the membership has run out. */
+  expirationDateUTC?: string;
 };
 
 /** What the account service knows of a member but never sends with the account. */
@@ -30,6 +35,7 @@ export type AccountSecrets = {
   securityQuestionId?: number;
   securityAnswer?: string;
   groupId?: number;
+  canTransfer?: boolean;
   deleteRequestedUTC?: string;
 };
 

@@ -23,6 +23,7 @@ type NewAccount = {
     | (typeof contactFields)[number]
     | 'email'
     | 'password'
+    | 'gender'
     | 'dateOfBirth'
     | 'securityQuestionAnswer'
     | 'cardNumber']: string;
@@ -58,6 +59,7 @@ export function registrationRoutes(store: Store) {
     if (faults.length > 0) return faults;
 
     const id = String(Math.max(...allAccounts(store).map((account) => Number(account.id))) + 1);
+    const joined = store.now().toISOString();
     const isGroup = body.isGroupRegister === true;
     const text = (field: (typeof contactFields)[number]) => String(body[field] ?? '');
     const account: Account = {
@@ -73,7 +75,9 @@ export function registrationRoutes(store: Store) {
       weightUnit: body.weightUnit ?? 0,
       heightUnit: body.heightUnit ?? 0,
       pushOptOut: 0,
-      createdDateUTC: store.now().toISOString(),
+      gender: body.gender === 'Male' ? 0 : 1,
+      createdDateUTC: joined,
+      startedDateUTC: joined,
       firstName: text('firstName'),
       lastName: text('lastName'),
       phoneNumber: text('phoneNumber'),

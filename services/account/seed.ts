@@ -1,5 +1,6 @@
-import { AccountState, MemberType } from '@/auth/account/accountState';
-import { birthDay, byMember, type Member } from '../club/members';
+import { birthDay, byMember, daysInClub } from '../club/members';
+import type { Member } from '../club/records';
+import { picturePath } from '../media/pictures';
 import { daysBefore } from '../time';
 import { clubGroups, membershipCards } from './clubGroups';
 import type { Account, AccountSecrets } from './records';
@@ -11,6 +12,7 @@ const storedPassword = {
 };
 
 function account(now: Date, seed: Member): Account {
+  const joined = daysBefore(now, daysInClub(seed));
   return {
     id: String(seed.id),
     userName: seed.userName,
@@ -18,15 +20,18 @@ function account(now: Date, seed: Member): Account {
     lastName: seed.lastName,
     email: seed.email ?? `${seed.userName.toLowerCase()}@members.example`,
     emailConfirmed: seed.emailConfirmed ?? true,
-    avatar: seed.portrait ? `/pictures/member-${seed.portrait}.webp` : null,
-    memberType: seed.memberType ?? MemberType.ONLINE,
-    accountState: seed.accountState ?? AccountState.ONLINE_ALL_SET,
+    avatar: seed.portrait ? picturePath(`member-${seed.portrait}`) : null,
+    memberType: seed.memberType,
+    accountState: seed.accountState,
     roles: seed.roles ?? ['Member'],
     timeZoneId: 'Europe/London',
     weightUnit: seed.weightUnit ?? 0,
     heightUnit: seed.weightUnit ?? 0,
     pushOptOut: 0,
-    createdDateUTC: daysBefore(now, (seed.weeks ?? 0) * 7 + 1),
+    gender: seed.isMale ? 0 : 1,
+    createdDateUTC: joined,
+    startedDateUTC: joined,
+    ...(seed.lapsedDays ? { expirationDateUTC: daysBefore(now, seed.lapsedDays) } : {}),
     phoneNumber: '',
     addressLine1: seed.email ? '12 Mill Lane' : '',
     addressLine2: '',
@@ -50,6 +55,7 @@ const secrets = (seed: Member): AccountSecrets => ({
     : {}),
   refusal: seed.refusal,
   groupId: seed.groupId,
+  canTransfer: seed.canTransfer,
 });
 
 export const seedAccount = (now: Date) => ({

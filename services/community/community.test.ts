@@ -29,10 +29,10 @@ test('what a member keeps private stays hidden from others only', async () => {
 
 test('a restarted journey begins at its new weight; a healthy start weight needs the override', async () => {
   const member = await openClub().signIn(group);
-  const journey = { startDateUTC: new Date().toISOString(), currentHeight: 167, targetWeight: 60 };
+  const journey = { startDateUTC: new Date().toISOString(), currentHeight: 167, targetWeight: 54 };
   const restart = (more: object) => member.send('POST', '/community/v2/journeys', { ...journey, ...more });
-  assert.equal((await restart({ startWeight: 65 })).status, 400);
-  const { status, body } = await restart({ startWeight: 65, overrideMinimumStartWeightBmi: true });
+  assert.equal((await restart({ startWeight: 55 })).status, 400);
+  const { status, body } = await restart({ startWeight: 55, overrideMinimumStartWeightBmi: true });
   assert.deepEqual([status, typeof body.id], [200, 'string']);
   const { data } = (await member.send('GET', '/community/v4/profiles/me')).body;
   assert.deepEqual([data.currentJourney.id, data.weighIns, data.weighInWeek], [body.id, [], 1]);
@@ -109,3 +109,27 @@ for (const [what, change, code, isWarning] of [
     assert.equal((await list())[0].weight, isStored ? weight : latest.weight);
   });
 }
+
+for (const [email, startBmi, status] of [
+  [group, 20, 400],
+  [group, 20.1, 200],
+  ['online.member@example.org', 22.9, 400],
+  ['online.member@example.org', 23, 200],
+] as const) {
+  test(`restarting at a BMI of ${startBmi} answers ${status} to ${email}`, async () => {
+    const member = await openClub().signIn(email);
+    const journey = { startDateUTC: '2026-01-05', currentHeight: 200, startWeight: startBmi * 4 };
+    assert.equal((await member.send('POST', '/community/v2/journeys', journey)).status, status);
+  });
+}
+
+test('answers given as names become bits; without a start weight no journey begins', async () => {
+  const member = await openClub().signIn('new.group.member@example.org');
+  await member.send('POST', '/community/v4/profiles/me/', {
+    diet: 'Vegetarian,ExcludeRedMeat',
+    medical: 'Arthritis,FoodAllergies,WeightLossMedication',
+    consultantLedGroupProfile: { dayOfGroup: '0', weightAtStartOfGroup: null },
+  });
+  const { data } = (await member.send('GET', '/community/v4/profiles/me')).body;
+  assert.deepEqual([data.diet, data.medical, data.weighInDay, data.currentJourney], [33, 33_025, 0, null]);
+});

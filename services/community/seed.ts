@@ -1,11 +1,15 @@
+import { seedFollows } from './follows/seed';
 import { seedGroups } from './groups/seed';
 import { seedInteractions } from './interactions/seed';
+import { seedModeration } from './moderation/seed';
 import { seedPosts } from './posts/seed';
 import { seedProfiles } from './profiles/seed';
 
 export const seedCommunity = (now: Date) => ({
+  ...seedFollows(),
   ...seedGroups(),
   ...seedInteractions(),
+  ...seedModeration(),
   ...seedPosts(now),
   ...seedProfiles(now),
 });

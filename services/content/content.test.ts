@@ -42,3 +42,21 @@ test('every picture of the club is there', () => {
     [],
   );
 });
+
+for (const sort of ['-id', 'id']) {
+  test(`recipes sorted by "${sort}" go on after the last one seen, and the total stays`, async () => {
+    const member = await openClub().signIn('online.member@example.org');
+    const search = async (query: string) =>
+      (await member.send('GET', `/content/v2/recipes/search?sort=${sort}&${query}`)).body;
+    const first = await search('limit=6');
+    const next = await search(`limit=3&sinceId=${first.data[2].id}`);
+    assert.deepEqual([next.data, next.pagination.total], [first.data.slice(3), recipes.length]);
+  });
+}
+
+for (const slug of ['privacy-policy', 'terms-of-use']) {
+  test(`a visitor can read ${slug}, in blocks with anchors`, async () => {
+    const { body } = await openClub().send('GET', `/content/v2/pages/${slug}`);
+    assert.ok(body.data.nestedContent.some(({ title }: { title: string }) => title === 'cookies'));
+  });
+}

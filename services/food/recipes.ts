@@ -102,7 +102,7 @@ function buildRecipe(seed: RecipeSeed, index: number) {
         isBonavitChoiceC: food.couldBeABonavitC,
         portionSize: 1,
       })),
-      likeCount: 12 + ((index * 37) % 240),
+      likesCount: 12 + ((index * 37) % 240),
       isPublic: true,
       isFoodRange: false,
       foodRangeCategoryId: 0,

@@ -4,5 +4,6 @@ export type CommunityGroup = {
   name: string;
   description: string;
   category: string;
+  picture: string;
   memberIds: string[];
 };

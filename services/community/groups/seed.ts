@@ -1,5 +1,6 @@
-import { memberIds } from '../../club/members';
+import { regularIds } from '../../club/members';
 import { randomNumbers } from '../../club/random';
+import { picturePath } from '../../media/pictures';
 import type { CommunityGroup } from './records';
 
 const groupSeeds: [slug: string, name: string, description: string, category: string][] = [
@@ -25,7 +26,8 @@ export function seedGroups() {
       name,
       description,
       category,
-      memberIds: memberIds.filter(() => random() < 0.4),
+      picture: picturePath(`group-${slug}`),
+      memberIds: regularIds.filter(() => random() < 0.4),
     }),
   );
 

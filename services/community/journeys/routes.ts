@@ -1,12 +1,16 @@
 import { Hono } from 'hono';
+import { MemberType } from '@/auth/account/accountState';
+import { accountOf } from '../../account/lookUp';
 import { type Env, invalid, readBody } from '../../http';
 import type { Store } from '../../state';
 import { profileOf } from '../profiles/lookUp';
 import type { Profile } from '../profiles/records';
-import { bmi } from '../weighIns/routes';
+import { bmi } from '../weighIns/records';
 import { nextJourneyId } from './records';
 
-const healthyBmi = 25;
+/** The restart wizard's limits: above a BMI of 20 in a group, from 23 online. */
+const mayStartAt = (startBmi: number, isGroupMember: boolean) =>
+  isGroupMember ? startBmi > 20 : startBmi >= 23;
 
 export const journeyRoutes = (store: Store) =>
   new Hono<Env>().post('/v2/journeys', async (c) => {
@@ -18,7 +22,11 @@ export const journeyRoutes = (store: Store) =>
     if (!(currentHeight > 0 && startWeight > 0 && Number.isFinite(start))) {
       return invalid(c, 'Start date, height and start weight are required');
     }
-    if (bmi(startWeight, currentHeight) < healthyBmi && body.overrideMinimumStartWeightBmi !== true) {
+    const isGroupMember = accountOf(store, c.get('memberId')).memberType === MemberType.GROUP;
+    if (
+      !mayStartAt(bmi(startWeight, currentHeight), isGroupMember) &&
+      body.overrideMinimumStartWeightBmi !== true
+    ) {
       return invalid(c, 'Your start weight is already in the healthy range', [
         { field: 'startWeight', code: 'startWeight.healthy' },
       ]);
@@ -34,6 +42,7 @@ export const journeyRoutes = (store: Store) =>
         startDateUTC: new Date(start).toISOString(),
         startDetailsConfirmed: true,
       },
+      weighInDay: isGroupMember ? profile.weighInDay : new Date(start).getUTCDay(),
       height: currentHeight,
       currentWeight: startWeight,
       weighIns: [],

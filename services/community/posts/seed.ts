@@ -1,5 +1,6 @@
-import { idOf, memberIds } from '../../club/members';
+import { idOf, regularIds } from '../../club/members';
 import { randomNumbers } from '../../club/random';
+import { picturePath } from '../../media/pictures';
 import { groupIdOf } from '../groups/seed';
 import type { Post, PostTag } from './records';
 
@@ -186,7 +187,7 @@ const postSeeds: PostSeed[] = [
 
 export function seedPosts(now: Date) {
   const random = randomNumbers(2026);
-  const some = (share: number) => memberIds.filter(() => random() < share);
+  const some = (share: number) => regularIds.filter(() => random() < share);
 
   let commentId = 9000;
   const oldestFirst = [...postSeeds].sort((a, b) => b.hoursAgo - a.hoursAgo);
@@ -227,7 +228,7 @@ export function seedPosts(now: Date) {
       communityGroupId: seed.group ? groupIdOf(seed.group) : undefined,
       postType: 1,
       createdDate: new Date(begun).toISOString(),
-      ...(seed.picture ? { picture: `/pictures/${seed.picture}.webp` } : {}),
+      ...(seed.picture ? { picture: picturePath(seed.picture) } : {}),
       likedBy: some(0.15 + random() * 0.5),
       comments,
     };

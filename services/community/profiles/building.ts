@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { AccountState, MemberType } from '@/auth/account/accountState';
+import { dietaryPreferenceFlags, medicalConditionFlags } from '@/auth/account/memberTables';
 import { accountOf, allAccounts } from '../../account/lookUp';
 import { done, type Env, memberIn, notFound, readBody } from '../../http';
 import type { Store } from '../../state';
@@ -15,12 +16,33 @@ const completeFlag = {
 
 type NewProfile = {
   targetWeight: number | null;
-  medical: number;
-  diet: number;
-  consultantLedGroupProfile: { dateJoinedGroupUTC?: string; weightAtStartOfGroup?: number } | null;
+  medical: number | string | null;
+  diet: number | string | null;
+  consultantLedGroupProfile: {
+    dateJoinedGroupUTC?: string;
+    dayOfGroup?: number | string | null;
+    weightAtStartOfGroup?: number | null;
+  } | null;
 };
 
 const longestUserName = 19;
+
+/** The wizard names two conditions that the app's table of bits doesn't. */
+const conditionFlags = {
+  ...medicalConditionFlags,
+  arthritis: medicalConditionFlags.bones,
+  weightLossMedication: 1 << 15,
+};
+
+/** An answer comes as bits already, or as names with commas between them. */
+function bitsOf(answer: unknown, flags: Record<string, number>) {
+  if (Number.isInteger(Number(answer))) return Number(answer);
+  const names = String(answer).toLowerCase().split(',');
+  return Object.entries(flags).reduce(
+    (bits, [name, bit]) => (names.includes(name.toLowerCase()) ? bits | bit : bits),
+    0,
+  );
+}
 
 export function profileBuildingRoutes(store: Store) {
   store.happenings.on('registered', ({ memberId, measurements }) => {
@@ -34,20 +56,22 @@ export function profileBuildingRoutes(store: Store) {
   function buildProfile(profile: Profile, body: Partial<NewProfile>) {
     const { targetWeight, medical, diet, consultantLedGroupProfile: group } = body;
     const started = Date.parse(String(group?.dateJoinedGroupUTC));
-    const startWeight =
-      Number(group?.weightAtStartOfGroup) > 0 ? Number(group?.weightAtStartOfGroup) : profile.currentWeight;
-    Object.assign(profile, {
-      medical: Number(medical ?? 0),
-      diet: Number(diet ?? 0),
-      currentJourney: {
+    const startWeight = group ? Number(group.weightAtStartOfGroup) : profile.currentWeight;
+    profile.medical = bitsOf(medical, conditionFlags);
+    profile.diet = bitsOf(diet, dietaryPreferenceFlags);
+    profile.weighInDay = /^[0-6]$/.test(String(group?.dayOfGroup))
+      ? Number(group?.dayOfGroup)
+      : store.now().getUTCDay();
+    if (startWeight > 0) {
+      profile.currentJourney = {
         id: nextJourneyId(profile.id, profile.currentJourney),
         startWeight,
         targetWeight: Number(targetWeight) > 0 ? Number(targetWeight) : null,
         currentWeight: startWeight,
-        startDateUTC: new Date(Number.isFinite(started) ? started : store.now().getTime()).toISOString(),
+        startDateUTC: (Number.isFinite(started) ? new Date(started) : store.now()).toISOString(),
         startDetailsConfirmed: false,
-      },
-    } satisfies Partial<Profile>);
+      };
+    }
     const account = accountOf(store, profile.id);
     account.accountState |= completeFlag[account.memberType];
   }

@@ -2,21 +2,27 @@ import { type Context, Hono } from 'hono';
 import { done, type Env, entryOf, invalid, memberIn } from '../../http';
 import type { Store } from '../../state';
 import { notYours, ownProfile } from './lookUp';
-import type { PrivacySetting, Profile } from './records';
+import { type PrivacySetting, type Profile, privacySettings } from './records';
 
-/** Total loss, weigh-ins, awards and follows, as the app numbers them. */
-const openToAll: PrivacySetting[] = [0, 1, 2, 3].map((privacySetting) => ({
-  privacySetting,
-  accessLevel: 0,
-}));
 const weighInsSetting = 1;
 const awardsSetting = 2;
 
-const privacyOf = (store: Store, id: string) => entryOf(store.state.community.privacy, id) ?? openToAll;
+const privacyOf = (store: Store, id: string) =>
+  entryOf(store.state.community.privacy, id) ?? privacySettings();
 
 /** Health answers stay with the member, and so does what the privacy settings keep private. */
 function seenByOthers(store: Store, profile: Profile) {
-  const { diet, medical, height, currentWeight, dateOfBirth, isPregnant, isBreastfeeding, ...open } = profile;
+  const {
+    diet,
+    medical,
+    height,
+    currentWeight,
+    dateOfBirth,
+    isPregnant,
+    isBreastfeeding,
+    onExternalScheme,
+    ...open
+  } = profile;
   const isPrivate = (setting: number) =>
     privacyOf(store, profile.id).some(
       ({ privacySetting, accessLevel }) => privacySetting === setting && accessLevel === 1,

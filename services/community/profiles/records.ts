@@ -20,10 +20,20 @@ export type Profile = Pick<Whole<MemberProfile>, 'biography' | 'userEvents'> & {
   dateOfBirth: string;
   isPregnant: boolean;
   isBreastfeeding: boolean;
+  onExternalScheme: boolean;
+  /** 0 is Sunday. */
+  weighInDay: number;
   createdDateUTC: string;
 };
 
 export type PrivacySetting = PrivacyChoice & { accessLevel: 0 | 1 };
+
+/** Total loss, weigh-ins, awards and follows, as the app numbers them. */
+export const privacySettings = (keptPrivate: number[] = []): PrivacySetting[] =>
+  [0, 1, 2, 3].map((privacySetting) => ({
+    privacySetting,
+    accessLevel: keptPrivate.includes(privacySetting) ? 1 : 0,
+  }));
 
 export const emptyProfile = (id: string, createdDateUTC: string): Profile => ({
   id,
@@ -39,5 +49,7 @@ export const emptyProfile = (id: string, createdDateUTC: string): Profile => ({
   dateOfBirth: '',
   isPregnant: false,
   isBreastfeeding: false,
+  onExternalScheme: false,
+  weighInDay: new Date(createdDateUTC).getUTCDay(),
   createdDateUTC,
 });

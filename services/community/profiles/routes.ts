@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { MemberProfile } from '@/auth/profile/records';
 import { accountOf } from '../../account/lookUp';
+import { dailyZets } from '../../food/diary';
 import { done, type Env, notFound, origin, readBody } from '../../http';
 import type { Store } from '../../state';
-import { weekMs } from '../../time';
-import { weighInSituation } from '../weighIns/routes';
+import { weekNumber, weighInSituation } from '../weighIns/weeks';
 import { notYours, ownProfile, profileIn } from './lookUp';
 import { seenBy } from './privacy';
 
@@ -14,20 +14,24 @@ export const profileRoutes = (store: Store) =>
       const profile = profileIn(store, c);
       if (!profile) return notFound(c);
       const { avatar, userName } = accountOf(store, profile.id);
-      const start = profile.currentJourney?.startDateUTC;
-      const week = start
-        ? Math.floor((store.now().getTime() - new Date(start).setUTCHours(0, 0, 0, 0)) / weekMs) + 1
-        : 0;
+      const { following, blockedMembers } = store.state.community;
       return c.json({
         data: {
           ...seenBy(store, c, profile),
           userName,
           avatar: avatar ? origin(c) + avatar : undefined,
-          weighInWeek: week,
-          weighInSituation: weighInSituation(profile, store.now().getTime()),
+          currentJourney: profile.currentJourney ?? null,
+          featureAccess: { zetsAllowance: dailyZets },
+          isFollowing: following[c.get('memberId')]?.includes(profile.id) ?? false,
+          isBlocked: blockedMembers[c.get('memberId')]?.includes(profile.id) ?? false,
+          weighInWeek: weekNumber(profile, store.now()),
+          weighInSituation: weighInSituation(profile, store.now()),
         } satisfies MemberProfile,
       });
     })
+    .get('/v1/profile/me/can-transfer', (c) =>
+      c.json({ data: { canTransfer: store.state.account.secrets[c.get('memberId')]?.canTransfer ?? false } }),
+    )
     .patch('/v1/profiles/:id', async (c) => {
       const profile = ownProfile(store, c);
       if (!profile) return notYours(c);

@@ -1,42 +1,78 @@
-import { birthDay, byMember, type Member } from '../../club/members';
-import { daysBefore } from '../../time';
-import { weightStory } from '../weighIns/seed';
-import { emptyProfile, type PrivacySetting, type Profile } from './records';
+import { clubGroups } from '../../account/clubGroups';
+import { birthDay, byMember, daysInClub } from '../../club/members';
+import type { Member } from '../../club/records';
+import { dayMs, daysBefore, weekMs } from '../../time';
+import type { Journey } from '../journeys/records';
+import { halfPounds, weightStory } from '../weighIns/seed';
+import { weekStart } from '../weighIns/weeks';
+import { emptyProfile, type Profile, privacySettings } from './records';
 
-function profile(now: Date, seed: Member): Profile {
-  const id = String(seed.id);
-  const created = daysBefore(now, (seed.weeks ?? 0) * 7 + 1);
-  const { weeks, start, target, height } = seed;
-  const known = {
-    ...emptyProfile(id, created),
-    height: height ?? 0,
-    currentWeight: start ?? 0,
-    dateOfBirth: `${birthDay(seed)}T00:00:00Z`,
+const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** The introduction is behind them, so signing in leads to the club and not into the first lesson. */
+const settledIn = [14, 17, 18, 19];
+
+/** Their group's day; online, today for those who are due and two days ago for those who aren't. */
+function weighInDayOf(now: Date, { groupId, thisWeek }: Member) {
+  const group = clubGroups.find(({ id }) => id === groupId);
+  return group ? weekdays.indexOf(group.day) : (now.getUTCDay() + (thisWeek ? 5 : 0)) % 7;
+}
+
+function journeyOf(now: Date, member: Member, weighInDay: number): Partial<Profile> {
+  const { id, weeks = 0, start, target, thisWeek, lapsedDays = 0 } = member;
+  if (!start || !target) return {};
+  const evening = Math.min(weekStart({ weighInDay }, now) + 18.5 * 3_600_000, now.getTime());
+  const started = evening - (weeks - (thisWeek ? 1 : 0) + Math.ceil(lapsedDays / 7)) * weekMs;
+  const journey: Journey = {
+    id: `${id}1`,
+    startWeight: halfPounds(start),
+    targetWeight: halfPounds(target),
+    currentWeight: halfPounds(start),
+    startDateUTC: new Date(started).toISOString(),
+    startDetailsConfirmed: weeks > 0,
   };
-  if (!weeks || !start || !target || !height) return known;
+  const { weighIns, awards, currentWeight } = weightStory(id, journey, weeks);
+  const [latest] = weighIns;
+  if (!latest) return { currentJourney: journey };
+  if (thisWeek === 'weighed')
+    Object.assign(latest, { emotion: null, commitment: null, goals: [], isFinished: false });
 
-  const { weighIns, awards, journey } = weightStory(now, { memberId: id, weeks, start, target, height });
   const milestone = (type: number, days: number) => ({
     id: `${id}-${type}`,
     type: { id: type },
-    createdDateUTC: daysBefore(now, Math.max(1, weeks * 7 - days)),
+    createdDateUTC: new Date(started + days * dayMs).toISOString(),
   });
   return {
-    ...known,
-    biography: seed.biography ?? '',
-    currentJourney: journey,
+    currentJourney: { ...journey, currentWeight },
     weighIns,
     awards: [milestone(1, 0), ...(weeks > 10 ? [milestone(2, 20), milestone(22, 30)] : []), ...awards],
-    commitments: weighIns[0]?.commitment ? [{ weight: weighIns[0].commitment }] : [],
-    // The introduction is behind them, so signing in leads to the club and not into the first lesson.
-    userEvents: [14, 17, 18, 19].map((userEventType) => ({ userEventType })),
-    currentWeight: journey.currentWeight,
+    commitments: latest.commitment ? [{ weight: latest.commitment }] : [],
+    currentWeight,
+  };
+}
+
+function profile(now: Date, member: Member): Profile {
+  const weighInDay = weighInDayOf(now, member);
+  const isBuilt = member.userName !== `member${member.id}`;
+  return {
+    ...emptyProfile(String(member.id), daysBefore(now, daysInClub(member))),
+    biography: member.biography ?? '',
+    height: member.height ?? 0,
+    currentWeight: member.start ?? 0,
+    dateOfBirth: `${birthDay(member)}T00:00:00Z`,
+    weighInDay,
+    userEvents: (member.userEvents ?? (isBuilt ? settledIn : [])).map((userEventType) => ({ userEventType })),
+    ...journeyOf(now, member, weighInDay),
+    ...member.profile,
   };
 }
 
 export const seedProfiles = (now: Date) => ({
   profiles: byMember((member) => profile(now, member)),
-  privacy: {} as Record<string, PrivacySetting[]>,
+  privacy: byMember(({ keepsPrivate }) => privacySettings(keepsPrivate)),
   /** The answers of members who are still building their profile. */
-  incompleteProfiles: {} as Record<string, Record<string, unknown>>,
+  incompleteProfiles: byMember(
+    ({ id, unfinishedAnswers }): Record<string, unknown> | undefined =>
+      unfinishedAnswers && { ...unfinishedAnswers, id: String(id) },
+  ),
 });

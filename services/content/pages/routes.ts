@@ -1,11 +1,7 @@
 import { Hono } from 'hono';
+import { privacyPolicy, termsOfUse } from './legal';
 
-export const pageRoutes = new Hono().get('/v2/pages/terms-of-use', (c) =>
-  c.json({
-    data: {
-      pageVersion: 3,
-      title: 'Terms of use',
-      textContent: '<p>These are the terms of use of the Halvora club.</p>',
-    },
-  }),
-);
+/** Visitors read these before they join. */
+export const publicPageRoutes = new Hono()
+  .get('/v2/pages/privacy-policy', (c) => c.json({ data: privacyPolicy }))
+  .get('/v2/pages/terms-of-use', (c) => c.json({ data: termsOfUse }));

@@ -3,7 +3,8 @@ import { Hono } from 'hono';
 import type { RecipeContent } from '@/common/search/recipeActions';
 import { type Recipe, recipes } from '../../food/recipes';
 import { makeSearch } from '../../food/search';
-import { type Env, notFound, origin, page, wholeNumber } from '../../http';
+import { type Env, entryOf, notFound, page, pageSince, wholeNumber } from '../../http';
+import { imageRecord } from '../../media/pictures';
 
 const searchRecipes = makeSearch(recipes, ({ record, foods }) => ({
   name: record.title,
@@ -17,9 +18,17 @@ function tile(c: Context, { record }: Recipe) {
   return {
     ...rest,
     _type: 'RecipeTile',
-    image: { id: record.id, _type: 'Image', src: origin(c) + picture, alt: record.title },
+    image: imageRecord(c, picture, record.title),
   };
 }
+
+type Tile = ReturnType<typeof tile>;
+
+const orders: Record<string, (a: Tile, b: Tile) => number> = {
+  id: (a, b) => Number(a.id) - Number(b.id),
+  '-id': (a, b) => Number(b.id) - Number(a.id),
+  '-likesCount': (a, b) => b.likesCount - a.likesCount,
+};
 
 const related = (recipe: Recipe) =>
   newestFirst
@@ -58,18 +67,11 @@ export const recipeRoutes = new Hono<Env>()
   .get('/v2/recipes/count', (c) => c.json({ data: { count: recipes.length } }))
   .get('/v2/recipes/search', (c) => {
     const query = c.req.query('query')?.trim();
-    const sinceId = wholeNumber(c.req.query('sinceId'), 0);
-    const list = (query ? searchRecipes(query).found.map(({ item }) => item) : newestFirst)
+    const tiles = (query ? searchRecipes(query).found.map(({ item }) => item) : newestFirst)
       .filter((recipe) => passesFilters(c, recipe))
-      .filter(({ record }) => sinceId === 0 || Number(record.id) < sinceId);
-    if (c.req.query('sort') === '-id') list.sort((a, b) => Number(b.record.id) - Number(a.record.id));
-    return c.json(
-      page(
-        c,
-        list.map((recipe) => tile(c, recipe)),
-        12,
-      ),
-    );
+      .map((recipe) => tile(c, recipe));
+    const order = entryOf(orders, c.req.query('sort'));
+    return c.json(pageSince(c, order ? tiles.sort(order) : tiles, 12));
   })
   .get('/v2/recipes/:slug', (c) => {
     const recipe = recipes.find(({ record }) => record.slug === c.req.param('slug'));

@@ -1,0 +1,41 @@
+import { dayMs, weekMs } from '../../time';
+import { nextPossibleAward } from '../awards/weightAwards';
+import type { Profile } from '../profiles/records';
+import { round } from './records';
+
+/** A member's week begins on the morning of their weigh-in day. */
+export function weekStart({ weighInDay }: Pick<Profile, 'weighInDay'>, moment: Date | string) {
+  const date = new Date(moment);
+  return date.setUTCHours(0, 0, 0, 0) - ((date.getUTCDay() - weighInDay + 7) % 7) * dayMs;
+}
+
+/** The journey's first week is 1; 0 without a journey. */
+export const weekNumber = (profile: Profile, moment: Date | string) =>
+  profile.currentJourney
+    ? (weekStart(profile, moment) - weekStart(profile, profile.currentJourney.startDateUTC)) / weekMs + 1
+    : 0;
+
+/** The weigh-in of the week in which the moment lies, unless that week was missed. */
+export const weighInOfWeek = (profile: Profile, moment: Date | string) =>
+  profile.weighIns.find(
+    ({ weight, weighingDateUTC }) =>
+      weight !== null && weekStart(profile, weighingDateUTC) === weekStart(profile, moment),
+  );
+
+/** Where the member stands in the current weigh-in week. */
+export function weighInSituation(profile: Profile, now: Date) {
+  const journey = profile.currentJourney;
+  if (!journey) return undefined;
+  const isFinished = weighInOfWeek(profile, now)?.isFinished ?? null;
+  const nextDay = new Date(weekStart(profile, now) + (isFinished ? weekMs : 0)).toISOString();
+  const lost = journey.startWeight - journey.currentWeight;
+  return {
+    isWeighInAllowed: !isFinished,
+    isCurrentWeighInFinished: isFinished,
+    nextPossibleWeighInDate: nextDay,
+    dateOfNextWeighInDay: nextDay,
+    currentWeightLoss: round(lost),
+    percentageWeightLoss: Math.round((lost / journey.startWeight) * 1000) / 10,
+    nextPossibleAward: nextPossibleAward(profile.awards),
+  };
+}
