@@ -77,7 +77,7 @@ const weeks: Record<string, Meal[][]> = {
   ],
 };
 
-export function seedFood(now: Date): FoodState {
+function planDiaries(now: Date): FoodState {
   const state: FoodState = { lastId: 100_000, diaries: {}, packages: {} };
   for (const [memberId, days] of Object.entries(weeks)) {
     for (let daysAgo = 0; daysAgo < 14; daysAgo++) {
@@ -107,4 +107,14 @@ export function seedFood(now: Date): FoodState {
     ].map((food, index) => ({ ...food, id: `${memberId}${index + 1}`, rawName: food.name }));
   }
   return state;
+}
+
+const planned = new Map<string, string>();
+
+/** Planning takes longer than all other seeding together, and comes out the same all day. */
+export function seedFood(now: Date): FoodState {
+  const today = now.toISOString().slice(0, 10);
+  const text = planned.get(today) ?? JSON.stringify(planDiaries(now));
+  planned.set(today, text);
+  return JSON.parse(text);
 }

@@ -8,6 +8,11 @@ import { weekNumber, weighInSituation } from '../weighIns/weeks';
 import { notYours, ownProfile, profileIn } from './lookUp';
 import { seenBy } from './privacy';
 
+/** The app reads a null journey as none. Its record may name only a part of what is sent. */
+type ProfileAnswer = Omit<MemberProfile, 'currentJourney'> & {
+  currentJourney: MemberProfile['currentJourney'] | null;
+} & Record<string, unknown>;
+
 export const profileRoutes = (store: Store) =>
   new Hono<Env>()
     .get('/v4/profiles/:id', (c) => {
@@ -26,7 +31,7 @@ export const profileRoutes = (store: Store) =>
           isBlocked: blockedMembers[c.get('memberId')]?.includes(profile.id) ?? false,
           weighInWeek: weekNumber(profile, store.now()),
           weighInSituation: weighInSituation(profile, store.now()),
-        } satisfies MemberProfile,
+        } satisfies ProfileAnswer,
       });
     })
     .get('/v1/profile/me/can-transfer', (c) =>
