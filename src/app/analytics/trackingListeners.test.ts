@@ -86,7 +86,7 @@ test('a sign-in is told with the account’s id, then the role', async () => {
   const { memberId } = await openAppAs('group');
   expect(await events()).toEqual([
     ['loginGlobal', expect.objectContaining({ category: 'global-app', role: 'group', login: 1, memberId })],
-    ['role', expect.objectContaining({ role: 'group', memberId })],
+    ['role', expect.objectContaining({ role: 'group', memberId: `m-${memberId}` })],
   ]);
 });
 
