@@ -7,6 +7,7 @@ export const dateFormats = {
   DDMMYYYY: 'DD/MM/YYYY',
   DDMM: 'DD MMM',
   YYYY: 'YYYY',
+  MMMMYYYY: 'MMMM YYYY',
   DDDD: 'dddd',
   DoMMM: 'Do MMM',
   DMMM: 'D MMM',

@@ -1,4 +1,4 @@
-import { unitConversions } from './unitConversions';
+import { unitConversions } from '@/config/unitConversions';
 
 /** The section of a form's values that holds a composite input's parts is named by this and its field. */
 export const COMPOSITE_FORMSECTION_NAME_PREFIX = '_composite-input-';

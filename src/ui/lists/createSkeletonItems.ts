@@ -9,3 +9,6 @@ export const createSkeletonItems = ({
   count?: number;
 }): SkeletonItem[] =>
   Array.from({ length: count }, (_, index) => ({ id: String(index), _type: 'SkeletonTile', pageId }));
+
+export const isSkeletonItem = (item: object): item is SkeletonItem =>
+  '_type' in item && item._type === 'SkeletonTile';
