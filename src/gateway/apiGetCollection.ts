@@ -1,3 +1,4 @@
+import type { RequestType } from '@/store/actions';
 import {
   COLLECTION_PARTITION_SET_AFTER,
   COLLECTION_PARTITION_SET_BEFORE,
@@ -270,8 +271,8 @@ export const processApiGetCollectionResponse =
  * the list, at the page's place. When the request fails the list stays as it was and the promise rejects.
  */
 export const apiGetCollection =
-  <T extends StoredType, A extends CollectionAnswer>(
-    actionType: string,
+  <K extends string, T extends StoredType, A extends CollectionAnswer>(
+    actionType: RequestType<K, NoInfer<A>>,
     gatewayKey: GatewayId,
     path: string,
     collectionId: string,
@@ -300,7 +301,7 @@ export const apiGetCollection =
 
     const requestData = { ...options.requestData, ...query };
     const body = await dispatch(
-      apiGet(actionType, gatewayKey, path, requestData, {
+      apiGet(actionType as string, gatewayKey, path, requestData, {
         ...options.requestOptions,
         answer: options.answer,
       }),

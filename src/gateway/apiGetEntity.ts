@@ -1,3 +1,4 @@
+import type { RequestType } from '@/store/actions';
 import { getEntity, recordsOf } from '@/store/entities/entitiesReducer';
 import {
   type Entity,
@@ -52,8 +53,8 @@ const isFinder = <E>(id: EntityId | EntityFinder<E>): id is EntityFinder<E> => t
 
 /** One server record: the stored one where it will do, else a fetched one, which is then stored. */
 export const apiGetEntity =
-  <T extends StoredType, Data>(
-    actionType: string,
+  <K extends string, T extends StoredType, Data>(
+    actionType: RequestType<K, { data: NoInfer<Data> }>,
     gatewayKey: GatewayId,
     path: string,
     type: T,
@@ -91,7 +92,7 @@ export const apiGetEntity =
     // An empty body leaves the stored record standing; without one there would be nothing to give.
     const answer = stored ? orEmpty(options.answer) : options.answer;
     const body = await dispatch(
-      apiGet(actionType, gatewayKey, path, options.requestData ?? null, {
+      apiGet(actionType as string, gatewayKey, path, options.requestData ?? null, {
         ...options.requestOptions,
         answer,
       }),

@@ -1,3 +1,4 @@
+import type { RequestType } from '@/store/actions';
 import type { AppThunk, GetState } from '@/store/types';
 import { checkAnswer } from './checkAnswer';
 import type { CallOptions, GatewayClient, Method } from './GatewayClient';
@@ -28,9 +29,9 @@ type RequestMeta = Record<string, unknown>;
  * its check is a failed request, to reducers too.
  */
 export const apiRequest =
-  <S extends Schema | undefined = undefined>(
+  <K extends string, S extends Schema | undefined = undefined>(
     method: Method,
-    actionType: string,
+    actionType: RequestType<K, Checked<NoInfer<S>>>,
     gatewayKey: GatewayId,
     path: string,
     data: unknown = null,
@@ -54,15 +55,15 @@ export const apiRequest =
 
 const shorthand =
   (method: Method) =>
-  <S extends Schema | undefined = undefined>(
-    actionType: string,
+  <K extends string, S extends Schema | undefined = undefined>(
+    actionType: RequestType<K, Checked<NoInfer<S>>>,
     gatewayKey: GatewayId,
     path: string,
     data?: unknown,
     options?: RequestOptions & Reading<S>,
     meta?: RequestMeta,
   ) =>
-    apiRequest<S>(method, actionType, gatewayKey, path, data, options, meta);
+    apiRequest<K, S>(method, actionType, gatewayKey, path, data, options, meta);
 
 export const apiGet = shorthand('get');
 export const apiPost = shorthand('post');

@@ -1,3 +1,4 @@
+import { GET_MEMBER_PASSWORD_VALIDATION_CONFIG } from '@/auth/account/passwordRules';
 // Never run: the compiler fails as soon as one of these mistakes compiles.
 import { accountSchema } from '@/auth/account/records';
 import { type Journey, type MemberProfile, profileSchema } from '@/auth/profile/records';
@@ -33,6 +34,8 @@ export const mistakes = async (state: RootState, dispatch: AppDispatch, profile:
   apiGetCollection('GET', gateway, '/', '', {}, { answer: accounts, entityType: 'profile' }),
   // @ts-expect-error an answer read without a schema
   (await dispatch(apiPost('POST', gateway, '/', null, accepting(201)))).id,
+  // @ts-expect-error a reducer reads the answer, which has no schema
+  apiGet(GET_MEMBER_PASSWORD_VALIDATION_CONFIG, gateway, '/'),
   // @ts-expect-error an answer's type merely claimed
-  apiGet<{ data: Journey }>('GET', gateway, '/'),
+  apiGet<'GET', { data: Journey }>('GET', gateway, '/'),
 ];
