@@ -78,7 +78,8 @@ export const buildProfileMobile =
   async (dispatch, getState) => {
     const id = requireOwnId(getState);
     const body = profileBody(values, isGroupMember);
-    await dispatch(apiPost(BUILD_PROFILE, GATEWAY_COMMUNITY_V4_AUTH, `/profiles/${id}/`, body));
+    const answer = s.orEmpty(s.record({}, { data: s.anything }));
+    await dispatch(apiPost(BUILD_PROFILE, GATEWAY_COMMUNITY_V4_AUTH, `/profiles/${id}/`, body, { answer }));
 
     const flag = isGroupMember ? AccountState.GROUP_PROFILE_COMPLETE : AccountState.ONLINE_PROFILE_COMPLETE;
     const state = userAccountSelector(getState())?.accountState;

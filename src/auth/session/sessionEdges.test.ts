@@ -31,7 +31,7 @@ test.each([
 
 test.each<[string, AppThunk<Promise<unknown>>]>([
   ['by their id', getGroupMembershipDetails()],
-  ['by their token', apiGet('test/GET', gatewayIds.GATEWAY_ACCOUNT_AUTH, '/accounts/me')],
+  ['by their token', apiGet('test/READ', gatewayIds.GATEWAY_ACCOUNT_AUTH, '/accounts/me')],
 ])(
   'what is asked %s once the member has gone is stale: not sent, and no second sign-out',
   async (_name, ask) => {

@@ -39,7 +39,7 @@ export type ActiveMealCategory = v.InferOutput<typeof activeMealCategory>;
 /** Why a food search answered for other words than the member typed. */
 export const searchExplanationSchema = s.record(
   { userRawSearchTerms: s.orElse(s.text, '') },
-  { usedSearchTerms: s.text, changedSearchTerms: s.text },
+  { usedSearchTerms: s.text, changedSearchTerms: s.flag },
 );
 export type SearchExplanation = s.Infer<typeof searchExplanationSchema>;
 

@@ -1,0 +1,34 @@
+import { club, openAppAs, phone, settle } from '@tests/harness';
+import { getPrivacySettings, getProfile } from '@/auth/profile/profileActions';
+import { today } from '@/common/diary/dates';
+import { getCustomFoods, getRecentFoods } from '@/common/diary/foodListActions';
+import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '@/common/diary/foodListQueries';
+import { getFoods } from '@/common/diary/foodSearchActions';
+import { loadPlannedDay } from '@/common/diary/plannedDayActions';
+import { getUserInteractions } from '@/common/interactions/interactionActions';
+import { getRecipes } from '@/common/search/recipeSearchActions';
+import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
+import type { AppThunk } from '@/store/types';
+import { getUserWeighIns } from '@/weighin/weighInActions';
+
+// A row that a feed leaves out, or a failure that a thunk swallows, would show in no other test.
+test('the app can read all that the stand-ins answer, to the last row', async () => {
+  const { store } = await openAppAs('group');
+  const reads: AppThunk<Promise<unknown>>[] = [
+    ...Object.keys(club.state.community.profiles).map((id) => getProfile(true, id)),
+    getPrivacySettings(),
+    getUserWeighIns(),
+    getUserInteractions(),
+    loadPlannedDay(today()),
+    getFoods({ query: 'chese' }),
+    getFoods(bookmarkedFoodsQuery),
+    getRecentFoods(recentFoodsQuery),
+    getCustomFoods(customFoodsQuery),
+    getRecipes({ limit: 100 }),
+    getRecipes({ filters: 'recent' }),
+    getZerofoodAllowance(),
+  ];
+  for (const read of reads) await store.dispatch(read);
+  await settle();
+  expect(phone.reports()).toEqual([]);
+});
