@@ -1,8 +1,13 @@
 import { spawn } from 'node:child_process';
 import { type AddressInfo, createServer } from 'node:net';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { decodeJwt } from 'jose';
 import { serveApp } from '../script/serveApp.mjs';
 import type { Fault, LoggedRequest } from '../services/control';
+
+import { credentialsOf, type Member, password, seededMembers } from '../tests/members';
+import { watchAccessibility } from './accessibility';
+import { watchCrashes } from './crashes';
 
 export { expect };
 
@@ -74,8 +79,17 @@ async function openClub(): Promise<Club & { close: () => void }> {
   };
 }
 
-/** Every worker has a club of its own, which starts anew for each story. */
-export const test = base.extend<{ club: Club }, { openedClub: Club }>({
+type Fixtures = {
+  club: Club;
+  /** For a story that is about a crash: `test.use({ mayCrash: true })`. */
+  mayCrash: boolean;
+};
+
+/**
+ * Every worker has a club of its own, which starts anew for each story. A story fails, too, when its page
+ * throws, shows the error screen, or has something that a screen reader can't make sense of.
+ */
+export const test = base.extend<Fixtures, { openedClub: Club }>({
   openedClub: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from this pattern.
     async ({}, use) => {
@@ -89,6 +103,14 @@ export const test = base.extend<{ club: Club }, { openedClub: Club }>({
     await openedClub.control('POST', 'reset');
     await use(openedClub);
   },
+  mayCrash: [false, { option: true }],
+  page: async ({ page, mayCrash }, use) => {
+    const crashes = await watchCrashes(page);
+    const accessibilityFaults = await watchAccessibility(page);
+    await use(page);
+    expect.soft(await accessibilityFaults(), 'what axe found').toEqual([]);
+    if (!mayCrash) expect([...crashes], 'crashes').toEqual([]);
+  },
 });
 
 /** A button takes one press in 600 ms; nobody's second one comes sooner, but a test's does. */
@@ -98,11 +120,7 @@ export const pressAgain = async (page: Page, button: Locator) => {
   await button.click();
 };
 
-export const members = {
-  group: 'group.member@example.org',
-  online: 'online.member@example.org',
-  password: 'Halvora2026',
-};
+export const members = { ...seededMembers, password };
 
 /** Opens the app as a new visitor and signs in. */
 export async function signIn(page: Page, club: Club, email: string, password = members.password) {
@@ -111,4 +129,24 @@ export async function signIn(page: Page, club: Club, email: string, password = m
   await page.getByTestId('UsernameField').fill(email);
   await page.getByTestId('PasswordField').fill(password);
   await page.getByTestId('SignInButton').click();
+}
+
+/** Opens the app as a member who signed in on an earlier day: quicker than the form, and with no first-time screens. */
+export async function startAs(page: Page, club: Club, member: Member) {
+  const response = await fetch(`${club.services}/identity/connect/token`, {
+    method: 'POST',
+    body: new URLSearchParams({ client_id: 'halvora-app', grant_type: 'password', ...credentialsOf(member) }),
+  });
+  if (!response.ok) throw new Error(`${member} could not sign in: ${await response.text()}`);
+  const tokens = (await response.json()) as { access_token: string; refresh_token: string };
+  const left = { token: tokens.refresh_token, memberId: String(decodeJwt(tokens.access_token).sub) };
+
+  // Any page of the app's origin can write its storage; this one doesn't start the app.
+  await page.goto(new URL('/metadata.json', club.app).href);
+  await page.evaluate(({ token, memberId }) => {
+    sessionStorage.setItem('halvora.refreshtoken', token);
+    localStorage.setItem('initialLoad', 'true');
+    localStorage.setItem('@userid', memberId);
+  }, left);
+  await page.goto(club.app);
 }

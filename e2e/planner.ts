@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, members, signIn } from './club';
+import { type Club, expect, startAs } from './club';
 
 /** The rows of the shown day, or those that hold this text. */
 export const plannedRows = (page: Page, text = '') =>
@@ -10,7 +10,7 @@ export const plannedRows = (page: Page, text = '') =>
 
 /** Signs in as the member whose day is planned already, and shows it. */
 export async function openPlanner(page: Page, club: Club) {
-  await signIn(page, club, members.group);
+  await startAs(page, club, 'group');
   await page.getByTestId('PlannerTab').click();
   await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
 }

@@ -7,8 +7,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
-  // A machine that does other work at the same time may make a story miss its moment.
-  retries: process.env.CI ? 2 : 0,
+  // A story that needs a second try has found a fault, in the app or in itself.
+  retries: 0,
+  forbidOnly: Boolean(process.env.CI),
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { restartApp } from '@/platform/system/restart';
+import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 
@@ -8,7 +9,7 @@ const { baseStyle, colors } = appTheme;
 
 /** Needs nothing of what stands around a screen, as that is what broke. */
 export const BrokenScreen = () => (
-  <View style={styles.page}>
+  <View testID={testIds.GENERAL_ERROR} style={styles.page}>
     <Text accessibilityRole="header" style={[baseStyle.confident, styles.title]}>
       {getMessage('generalError.title')}
     </Text>
