@@ -67,9 +67,7 @@ export async function watchAccessibility(page: Page): Promise<() => Promise<stri
   const check = async () => {
     try {
       if (await page.evaluate(() => !('axe' in window))) await page.evaluate(`${axe.source};0`);
-      const t = Date.now();
       for (const fault of await page.evaluate(audit, { mark: UNCHECKED, rules })) faults.add(fault);
-      require('node:fs').appendFileSync('/tmp/h5/times', `${Date.now() - t}\n`);
     } catch (error) {
       if (!/context was destroyed|has been closed|Test ended/.test(String(error))) throw error;
     }

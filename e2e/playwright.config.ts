@@ -5,7 +5,8 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
   fullyParallel: true,
-  workers: 4,
+  // A story keeps a browser, the stand-ins and its own process busy.
+  workers: '65%',
   timeout: 60_000,
   // A story that needs a second try has found a fault, in the app or in itself.
   retries: 0,

@@ -19,11 +19,19 @@ const rawHooks = {
   message: "Take the typed hooks of '@/store/hooks'.",
 };
 
+const namelessViews = {
+  importNames: ['ActivityIndicator', 'Modal'],
+  message: "Take the one of '@/platform/display', which a screen reader can name in a browser, too.",
+};
+
 const rulesOf = (room, index) => {
   const earlier = rooms.slice(0, index).map((name) => `!@/${name}/**`);
   const message = `"${room}" imports only from the rooms before it (script/rooms.mjs), and from itself by a relative path.`;
   const options = {
-    paths: room === 'store' ? {} : { 'react-redux': rawHooks },
+    paths: {
+      ...(room !== 'store' && { 'react-redux': rawHooks }),
+      ...(room !== 'platform' && { 'react-native': namelessViews }),
+    },
     patterns: [{ group: ['@/**', ...earlier], message }],
   };
   return {

@@ -92,13 +92,13 @@ export const club = {
     return open().store.state;
   },
   /** Answers in the services' place until `heal`. */
-  answer(call: Call, reply: Replier) {
+  answer(call: Call, reply: Replier): void {
     rules.unshift({ call, reply });
   },
-  answerOnce(call: Call, reply: Replier) {
+  answerOnce(call: Call, reply: Replier): void {
     rules.unshift({ call, reply, isOnce: true });
   },
-  answerAll(replies: Record<Call, Replier>) {
+  answerAll(replies: Record<Call, Replier>): void {
     for (const [call, reply] of Object.entries(replies)) club.answer(call, reply);
   },
   /** The next such request is served at once, but its answer arrives when the returned function is called. */
@@ -110,12 +110,12 @@ export const club = {
     rules.unshift({ call, release, isOnce: true });
     return arrive;
   },
-  heal() {
+  heal(): void {
     rules = [];
   },
   requests: (call: Call = '') => sent.filter((request) => matches(call, request)),
   calls: (call: Call = '') => club.requests(call).map((request) => request.call),
-  forgetRequests() {
+  forgetRequests(): void {
     sent = [];
   },
 };

@@ -69,7 +69,8 @@ export const openApp = () => {
     helper,
     /** Draws an element as a screen would hold it. */
     render: (element: ReactElement) => ({ ...render(element, { wrapper }), navigation }),
-    renderHook: <Result,>(hook: () => Result) => renderHook(hook, { wrapper }),
+    renderHook: <Result, Props>(hook: (props: Props) => Result, initialProps?: Props) =>
+      renderHook(hook, { wrapper, initialProps }),
     /** Draws a screen with what every screen is given, brings it into view, and waits for its loads. */
     async showScreen<Props>(Screen: ComponentType<Props>, props: Omit<Props, keyof ScreenProps>) {
       const all = { ...props, ...context, componentId: SCREEN.componentId } as unknown as Props & object;

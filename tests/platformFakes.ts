@@ -8,3 +8,13 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   default: 'DateTimePicker',
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn(async () => true) },
 }));
+// Nothing has a size here, and the list draws only the rows that fit.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(900),
+    measureFirstChildLayout: box(900),
+    measureItemLayout: box(100),
+  };
+});

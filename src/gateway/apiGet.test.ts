@@ -1,43 +1,31 @@
-import { viewReducer } from '@/app/store';
+import { club, openAppAs } from '@tests/harness';
 import { activityTypeSchema } from '@/common/diary/records';
 import { collectionClearAll, collectionUnshift } from '@/store/collections/collectionActions';
 import { communityPostsCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
-import { collectionsReducer } from '@/store/collections/collectionsReducer';
 import { makeCollectionPaginationViewSelector } from '@/store/collections/paginationViews';
-import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { type Entity, setEntity } from '@/store/entities/entityActions';
-import { asyncReducer } from '@/store/slices/async';
-import { createTestStore } from '../../tests/testStore';
 import { apiGetCollection, GET_NEXT, type PaginationParams } from './apiGetCollection';
 import { apiGetEntity } from './apiGetEntity';
 import { gatewayIds } from './gatewayIds';
 import * as s from './schema';
-import { serviceRegistry } from './serviceRegistry';
 
 const KIND = 'plannerActivityType';
 const gateway = gatewayIds.GATEWAY_COMMUNITY_AUTH;
 const all = Array.from({ length: 5 }, (_, index) => ({ id: index + 1, title: `post ${index + 1}` }));
-const get = jest.fn();
+const POSTS = 'GET /community/v1/';
 
-beforeEach(() => {
-  get.mockReset();
-  get.mockImplementation(
-    async (_path: string, query: { limit?: number; offset?: number; sinceId?: number }) => {
-      const from = query.sinceId ?? query.offset ?? 0;
-      return { data: all.slice(from, from + (query.limit ?? 99)), pagination: { total: all.length } };
-    },
-  );
-  serviceRegistry.setValue(gateway, { get });
-});
-
-const create = () =>
-  createTestStore({
-    async: asyncReducer,
-    entities: entitiesReducer,
-    collections: collectionsReducer,
-    view: viewReducer,
+const create = async () => {
+  const { store } = await openAppAs('group', { isTokenOnly: true });
+  club.answer(POSTS, ({ query }) => {
+    const from = Number(query.sinceId ?? query.offset ?? 0);
+    return {
+      body: { data: all.slice(from, from + Number(query.limit ?? 99)), pagination: { total: all.length } },
+    };
   });
+  return store;
+};
+const queries = () => club.requests(POSTS).map(({ query }) => query);
 
 describe('a list', () => {
   const collectionId = communityPostsCollectionId({});
@@ -57,12 +45,12 @@ describe('a list', () => {
     const view = makeCollectionPaginationViewSelector('postOverview', KIND);
     await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
     await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
-    expect(get).toHaveBeenLastCalledWith('/posts', { sort: '-id', limit: 2, offset: 2 }, expect.anything());
+    expect(club.requests('GET /posts?').at(-1)?.query).toEqual({ sort: '-id', limit: '2', offset: '2' });
     expect(readIds(view(store.getState()).entities)).toEqual([1, 2, 3, 4]);
     expect(view(store.getState()).pagination.after).toEqual({ count: 1, atEnd: false });
 
     const { result, fromCache } = await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
-    expect([fromCache, result.data.length, get.mock.calls.length]).toEqual([true, 4, 2]);
+    expect([fromCache, result.data.length, queries().length]).toEqual([true, 4, 2]);
     expect(readIds(view(store.getState()).entities)).toEqual([1, 2]);
 
     await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
@@ -83,7 +71,7 @@ describe('a list', () => {
     const store = await create();
     await store.dispatch(fetchPage({ limit: 2, offset: 0 }));
     await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
-    get.mockResolvedValue({ data: [all[3]], pagination: { total: 1 } });
+    club.answer(POSTS, { body: { data: [all[3]], pagination: { total: 1 } } });
     await store.dispatch(fetchPage({ limit: 2, offset: 0 }, false));
     const { entities, pagination } = makeCollectionSelector(KIND)(store.getState(), { collectionId });
     expect([readIds(entities), pagination.total]).toEqual([[4], 1]);
@@ -94,7 +82,7 @@ describe('a list', () => {
     const page = { limit: 3, from: { param: 'sinceId', key: 'id' } };
     await store.dispatch(fetchPage(page));
     await store.dispatch(fetchPage(page));
-    expect(get.mock.calls.map(([, query]) => query.sinceId)).toEqual([undefined, 3]);
+    expect(queries().map(({ sinceId }) => sinceId)).toEqual([undefined, '3']);
     const { entities, pagination } = makeCollectionSelector(KIND)(store.getState(), { collectionId });
     expect([readIds(entities), pagination.atEnd]).toEqual([[1, 2, 3, 4, 5], true]);
   });
@@ -105,7 +93,7 @@ describe('a list', () => {
   ])('paged by %s goes on at the right place after an odd row', async (_paging, firstPage, nextPage) => {
     const store = await create();
     const read = () => makeCollectionSelector(KIND)(store.getState(), { collectionId });
-    get.mockResolvedValueOnce({ data: [all[0], { id: null }, all[2]], pagination: { total: 5 } });
+    club.answerOnce(POSTS, { body: { data: [all[0], { id: null }, all[2]], pagination: { total: 5 } } });
     await store.dispatch(fetchPage(firstPage));
     expect(read().pagination.atEnd).toBeFalsy();
     await store.dispatch(fetchPage(nextPage));
@@ -116,7 +104,7 @@ describe('a list', () => {
     const store = await create();
     await store.dispatch(fetchPage({}));
     const held = store.getState().collections;
-    get.mockRejectedValue(new Error('Network Error'));
+    club.answer(POSTS, 'offline');
     await expect(store.dispatch(fetchPage({}, false))).rejects.toThrow('Network Error');
     expect(store.getState().collections).toBe(held);
   });
@@ -144,7 +132,7 @@ describe('a record', () => {
 
   test('is fetched once, merged over the stored one and shown by its page', async () => {
     const store = await create();
-    get.mockResolvedValue({ data: { id: 3, title: 'whole' } });
+    club.answer(POSTS, { body: { data: { id: 3, title: 'whole' } } });
     store.dispatch(setEntity(KIND, 3, { id: 3, favourite: true }));
     expect((await store.dispatch(fetchPost(3))).fromCache).toBe(true);
     expect((await store.dispatch(fetchPost(3, false))).entity).toEqual({ id: 3, title: 'whole' });
@@ -154,7 +142,7 @@ describe('a record', () => {
 
   test('found by something else than its id is shown once it is there', async () => {
     const store = await create();
-    get.mockResolvedValue({ data: { id: 8, title: 'soup' } });
+    club.answer(POSTS, { body: { data: { id: 8, title: 'soup' } } });
     const finder = {
       findEntity: ({ title }: Entity<typeof KIND>) => title === 'soup',
       getId: ({ id }: Entity<typeof KIND>) => id,

@@ -1,13 +1,16 @@
 import { storage } from '@/platform/storage/storage';
-import { createTestStore } from '../../tests/testStore';
+import type { AppStore } from './buildStore';
+import { buildStore } from './buildStore';
+import { combineReducersNamed } from './combineReducersNamed';
 import { dedupeAsyncThunk } from './dedupeAsyncThunk';
 import { handleActionsAsync } from './handleActionsAsync';
 import { isFulfilled, type ListenerRegistrar } from './listeners';
 import { LOGOUT_USER } from './logout';
+import type { Savings } from './savedSlices';
 import { asyncReducer, makeIsLoadingSelector } from './slices/async';
 import { connectionChange, networkReducer, savedNetwork } from './slices/network';
 import { nonSerializableReducer } from './slices/nonSerializable';
-import type { StoreAction } from './types';
+import type { RootState, StoreAction, StoreMiddleware } from './types';
 
 declare module './actions' {
   interface Payloads {
@@ -15,9 +18,25 @@ declare module './actions' {
   }
 }
 
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+const passOn: StoreMiddleware = () => (next) => (action) => next(action);
 
-beforeEach(() => storage.remove('store:network'));
+/** A store of a few slices; ready once its saved slices are back. */
+const createTestStore = async (
+  reducers: Partial<Parameters<typeof combineReducersNamed<RootState>>[0]>,
+  savedSlices: Savings = {},
+  registrars: ListenerRegistrar[] = [],
+): Promise<AppStore> => {
+  const reducer = combineReducersNamed<RootState>(reducers as never);
+  return new Promise((resolve) => {
+    const store: AppStore = buildStore(
+      { reducer, savedSlices, formLayerMiddleware: passOn },
+      () => resolve(store),
+      registrars,
+    );
+  });
+};
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 describe('promise actions', () => {
   const seen: string[] = [];

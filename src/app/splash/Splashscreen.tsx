@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { setNavigationStackRoot } from '@/navigation/moves';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
 import { appTheme } from '@/ui/theme/appTheme';

@@ -1,122 +1,85 @@
-import { GatewayError } from '@/gateway/GatewayError';
-import { gatewayIds } from '@/gateway/gatewayIds';
-import { serviceRegistry } from '@/gateway/serviceRegistry';
+import { planDay } from '@tests/diary';
+import { club, openAppAs, settle } from '@tests/harness';
 import type { AppThunk } from '@/store/types';
-import { createPlannerStore } from '../../../tests/plannerStore';
 import { removeItem, removeItems, resetDay, showDay, switchPlanType } from './dayChanges';
 import { dayRowsSelector } from './mealSections';
-import type { PlannedFood } from './records';
+import type { PlannedDay } from './records';
 
 const date = '2024-06-03';
-const calls = { get: jest.fn(), post: jest.fn(), patch: jest.fn(), delete: jest.fn() };
-const refusal = (status: number) =>
-  new GatewayError('refused', { method: 'get', url: '' }, { status, text: '', parsed: {} });
+const FAILED = 'plannerBanner.syncFailed';
 
-const food = (id: string): PlannedFood => ({
-  id,
-  displayName: id,
-  mealCategoryId: 0,
-  plannedDayId: 'day',
-  plannedRecipeId: '-1',
-  dateCreatedUtc: `2024-06-03T0${id}:00:00Z`,
-  multiplePortionOrFractionOfZetValue: 1,
-});
-let foods: PlannedFood[] | undefined;
-
-const totals = {
-  totalAvailableZets: 15,
-  totalZetsStringRepresentation: '1',
-  totalBonavitAForDay: 0,
-  totalBonavitBForDay: 0,
-  totalBonavitCForDay: 0,
-};
-
-beforeEach(() => {
-  jest.resetAllMocks();
-  foods = [food('1'), food('2')];
-  calls.get.mockImplementation(async (path: string) => {
-    if (path.includes('mealcategories')) return [{ id: 0, name: 'Breakfast' }];
-    if (path.includes('totalbydate')) return { ...totals, totalZetsForDay: 1 };
-    if (!foods) throw refusal(404);
-    return { id: 'day', isPX: false, planDateUtc: `${date}T00:00:00Z`, food: [...foods], recipes: [] };
-  });
-  calls.delete.mockImplementation(async (path: string, body?: { ids?: string[] }) => {
-    foods = path.includes('/days/') ? undefined : foods?.filter(({ id }) => !body?.ids?.includes(id));
-  });
-  serviceRegistry.setValue(gatewayIds.GATEWAY_FOOD_AUTH, calls);
-  serviceRegistry.setValue(gatewayIds.GATEWAY_ACTIVITY_AUTH, {
-    get: async () => ({ data: [], pagination: { total: 0 } }),
-  });
-});
-
-const open = async () => {
-  const store = await createPlannerStore();
+const open = async (foods = ['Apple', 'Banana']) => {
+  const { store, memberId } = await openAppAs('group');
+  const day = foods.length > 0 ? planDay(memberId, date, foods) : undefined;
   const isShown = await store.dispatch(showDay(date));
   const rows = () => dayRowsSelector(store.getState());
   const told = () => store.getState().plannerNative.bannerInfo.localeId;
-  return { store, rows, told, isShown };
+  const run = async <Result>(change: AppThunk<Promise<Result>>) => {
+    const result = await store.dispatch(change);
+    await settle();
+    return result;
+  };
+  return { day: day as PlannedDay, run, rows, told, isShown };
 };
 
-const FAILED = 'plannerBanner.syncFailed';
-
-test.each<[string, AppThunk<Promise<unknown>>, string, string[]]>([
-  ['removing an item', removeItem(food('1'), date), 'plannerBanner.itemRemoved', ['2']],
+test.each<[string, (day: PlannedDay) => AppThunk<Promise<unknown>> | undefined, string, number]>([
+  [
+    'removing an item',
+    ({ food: [first] }) => first && removeItem(first, date),
+    'plannerBanner.itemRemoved',
+    1,
+  ],
   [
     'removing several',
-    removeItems({ foods: ['1', '2'], recipes: [] }),
+    ({ food }) => removeItems({ foods: food.map(({ id }) => id), recipes: [] }),
     'plannerBanner.multipleItemsRemoved',
-    [],
+    2,
   ],
-  ['resetting the day', resetDay(date, 'day'), 'plannerBanner.plannerDayReset', []],
-])('%s: a refusal is told and leaves everything, a second try works', async (_name, change, done, left) => {
-  const { store, rows, told } = await open();
-  calls.delete.mockRejectedValueOnce(refusal(500)).mockRejectedValueOnce(refusal(500));
-  await store.dispatch(change);
-  expect([told(), rows().map(({ id }) => id)]).toEqual([FAILED, ['1', '2']]);
+  ['resetting the day', ({ id }) => resetDay(date, id), 'plannerBanner.plannerDayReset', 2],
+])('%s: a refusal is told and leaves everything, a second try works', async (_name, changeOf, done, gone) => {
+  const { day, run, rows, told } = await open();
+  const ids = day.food.map(({ id }) => id);
+  const change = changeOf(day) as AppThunk<Promise<unknown>>;
+  club.answer('DELETE', { status: 500 });
+  await run(change);
+  expect([told(), rows().map(({ id }) => id)]).toEqual([FAILED, ids]);
 
-  calls.delete.mockReset().mockImplementation(async (path: string, body?: { ids?: string[] }) => {
-    foods = path.includes('/days/') ? undefined : foods?.filter(({ id }) => !body?.ids?.includes(id));
-  });
-  await store.dispatch(change);
-  expect([told(), rows().map(({ id }) => id)]).toEqual([done, left]);
+  club.heal();
+  await run(change);
+  expect([told(), rows().map(({ id }) => id)]).toEqual([done, ids.slice(gone)]);
 });
 
 test.each([
-  ['anything', ''],
-  ['its foods', '/days/'],
-])('a day that isn’t planned is shown; one without %s is neither shown nor replaced', async (_name, part) => {
-  foods = undefined;
-  expect((await open()).isShown).toBe(true);
-  const answer = calls.get.getMockImplementation();
-  calls.get.mockImplementation(async (path: string) => {
-    if (path.includes(part)) throw refusal(500);
-    return answer?.(path);
-  });
-  const { store, isShown, told } = await open();
+  ['anything', 'GET /food/'],
+  ['its foods', 'GET /days/'],
+])('a day that isn’t planned is shown; one without %s is neither shown nor replaced', async (_name, call) => {
+  expect((await open([])).isShown).toBe(true);
+  club.answer(call, { status: 500 });
+  const { run, isShown, told } = await open([]);
   expect(isShown).toBe(false);
-  await store.dispatch(switchPlanType(date));
-  expect([calls.post.mock.calls, told()]).toEqual([[], FAILED]);
+  await run(switchPlanType(date));
+  expect([club.calls('POST'), told()]).toEqual([[], FAILED]);
 });
 
 test.each([
-  ['an existing day changes its type', true, 'patch', { isPX: true }],
-  ['a date without a plan becomes a PX day', false, 'post', { isPX: true, planDate: date }],
-] as const)('%s, or the member reads why not', async (_name, exists, method, body) => {
-  if (!exists) foods = undefined;
-  const { store, told } = await open();
-  expect(await store.dispatch(switchPlanType(date))).toBe(exists);
-  expect(calls[method].mock.calls[0][1]).toMatchObject(body);
-  expect(told()).toBe('');
+  ['an existing day changes its type', true, 'PATCH /days/', { isPX: true }],
+  ['a date without a plan becomes a PX day', false, 'POST /days', { isPX: true, planDate: date }],
+] as const)('%s, or the member reads why not', async (_name, exists, call, body) => {
+  const { run, told } = await open(exists ? ['Apple'] : []);
+  club.answerOnce(call, { status: 500 });
+  expect([await run(switchPlanType(date)), told()]).toEqual([false, FAILED]);
 
-  calls[method].mockRejectedValue(refusal(500));
-  expect([await store.dispatch(switchPlanType(date)), told()]).toEqual([false, FAILED]);
+  const next = await open([]);
+  expect(await next.run(switchPlanType(date))).toBe(exists);
+  expect(club.requests(call)[0]?.body).toMatchObject(body);
+  expect(next.told()).toBe('');
 });
 
 test('a reload that changes one item leaves the other rows as they are', async () => {
-  const { store, rows } = await open();
+  const { day, run, rows } = await open();
   const [first, second] = rows();
-  foods = [food('1'), { ...food('2'), multiplePortionOrFractionOfZetValue: 3 }];
-  await store.dispatch(showDay(date));
+  Object.assign(day.food[1] ?? {}, { multiplePortionOrFractionOfZetValue: 3 });
+  await run(showDay(date));
   expect(rows()[0]).toBe(first);
   expect(rows()[1]).not.toBe(second);
 });

@@ -1,13 +1,7 @@
-import { plannerNativeReducer } from '@/common/diary/plannerNativeSlice';
+import { club, openAppAs } from '@tests/harness';
 import { VittaraCategory } from '@/common/diary/records';
-import { gatewayIds } from '@/gateway/gatewayIds';
-import { serviceRegistry } from '@/gateway/serviceRegistry';
-import { entitiesReducer } from '@/store/entities/entitiesReducer';
-import { createTestStore } from '../../../tests/testStore';
 import { newFood, requestOf, updateOwnFood, valuesOf } from './ownFood';
 import { fromZetPair, toZetPair } from './zetPickerData';
-
-jest.mock('@/auth/account/requireOwnId', () => ({ requireOwnId: () => 'me' }));
 
 const { ZEROFOOD, BONAVIT_A, BONAVIT_B } = VittaraCategory;
 
@@ -40,8 +34,8 @@ test.each([
 
 test('a changed food is shown as the service now keeps it, also when it is edited again', async () => {
   const data = { name: 'New', portionName: '30g', zets: 3.5, vittaraCategory: BONAVIT_A };
-  serviceRegistry.setValue(gatewayIds.GATEWAY_FOOD_AUTH, { put: async () => ({ data }) });
-  const store = await createTestStore({ entities: entitiesReducer, plannerNative: plannerNativeReducer });
+  const { store } = await openAppAs('group');
+  club.answer('PUT /food/', { status: 201, body: { data } });
   await store.dispatch(updateOwnFood('7', requestOf({ ...newFood, name: 'New' })));
 
   const { entities, plannerNative } = store.getState();

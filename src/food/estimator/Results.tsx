@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { portionsToFraction } from '@/common/diary/indicators/portionsToFraction';
 import { zetsToLocale } from '@/common/diary/indicators/zetsToLocale';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GeneralErrorMessages } from '@/ui/controls/GeneralErrorMessages';

@@ -1,26 +1,18 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
+import { club, openAppAs, settle } from '@tests/harness';
 import { FOOD_TAB_IDS } from '@/common/diary/records';
-import { gatewayIds } from '@/gateway/gatewayIds';
-import { serviceRegistry } from '@/gateway/serviceRegistry';
 import { setEntity } from '@/store/entities/entityActions';
 import { connectionChange } from '@/store/slices/network';
-import { createPlannerStore } from '../../../tests/plannerStore';
 import { useFoodLists } from './useFoodLists';
 
-type Page = { limit: number; offset: number; query?: string };
-
-const get = jest.fn();
 /** What the service holds, by list: its path's end, or the words of a search. */
 let held: Record<string, string[]>;
 
 beforeEach(() => {
   held = { recent: ['tea', 'egg'], all: [], 'custom-foods': ['pie', 'jam'], soup: ['broth'] };
-  get.mockReset();
-  get.mockImplementation(async (path: string, { limit, offset, query }: Page) => {
-    const names = held[query ?? path.split('/').at(-1) ?? ''];
-    if (!names) throw new Error('Server Error');
+  club.answer('GET /food/', ({ call, query: { limit, offset, query } }) => {
+    const names = held[query ?? call.split('/').at(-1) ?? ''];
+    if (!names) return { status: 500 };
     const data = names.map((id) => ({
       id,
       name: id,
@@ -28,20 +20,15 @@ beforeEach(() => {
       portionId: id,
       productDetails: { id },
     }));
-    return { data: data.slice(offset, offset + limit), pagination: { total: data.length } };
+    const page = data.slice(Number(offset), Number(offset) + Number(limit));
+    return { body: { data: page, pagination: { total: data.length } } };
   });
-  serviceRegistry.setValue(gatewayIds.GATEWAY_FOOD_AUTH, { get });
 });
 
-const settle = () => act(async () => undefined);
-
 const open = async (isConnected = true) => {
-  const store = await createPlannerStore();
-  store.dispatch(connectionChange({ isConnected }));
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store as never}>{children}</Provider>
-  );
-  const { result } = renderHook(useFoodLists, { wrapper });
+  const { store, setConnected, renderHook } = await openAppAs('group');
+  setConnected(isConnected);
+  const { result } = renderHook(useFoodLists);
   await settle();
   return {
     store,
@@ -89,7 +76,7 @@ test('recent foods stay on the screen while they are read again, but not after a
 
 test('offline asks for nothing and catches up once online', async () => {
   const { store, shown, run } = await open(false);
-  expect([shown(), get.mock.calls.length]).toEqual([['', 'offline'], 0]);
+  expect([shown(), club.calls().length]).toEqual([['', 'offline'], 0]);
   await run(() => store.dispatch(connectionChange({ isConnected: true })));
   expect(shown()).toEqual(['tea egg', 'loaded']);
 });

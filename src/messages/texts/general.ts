@@ -1,5 +1,6 @@
 /** Words that many screens share: units, Kivo values, likes, dates. */
 export const general = {
+  'general.loading': 'Loading',
   'general.post.isEdited': 'Edited',
   'general.post.createdDate': 'Posted {DATE}',
   'general.post.latestActivity': 'Latest activity {DATE}',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FORMAT_DATE } from '@/common/diary/records';
 import { dateFormats } from '@/config/dateFormats';
+import { stateProps } from '@/platform/accessibility/spokenProps';
 import { dayjs } from '@/platform/dates';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
@@ -75,7 +76,7 @@ export const MonthCalendar = ({ startDate, marks = {}, onDayPress }: MonthCalend
                   key={date}
                   accessibilityRole="button"
                   accessibilityLabel={dayjs(date).format(dateFormats.ddddDoMMMMYYYY)}
-                  aria-selected={mark?.isSelected}
+                  {...stateProps('button', { selected: mark?.isSelected })}
                   testID={`calendar-${date}`}
                   onPress={() => onDayPress(date)}
                   style={({ pressed }) => [theme.day, pressed && { opacity: 0.5 }]}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import type { MealCategory } from '@/common/diary/records';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { modalDimensions } from '@/ui/dialogs/modalDimensions';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';

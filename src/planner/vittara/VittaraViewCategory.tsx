@@ -42,14 +42,19 @@ export const VittaraViewCategory = ({
           {getMessage(`vittaraView.categoryZeroState.${name}`)}
         </Text>
       )}
-      {items.map((item) => (
-        <VittaraViewItems key={item.id} item={item} vittaraCategory={vittaraCategory} />
-      ))}
+      {items.length > 0 && (
+        <View role="list" style={styles.items}>
+          {items.map((item) => (
+            <VittaraViewItems key={item.id} item={item} vittaraCategory={vittaraCategory} />
+          ))}
+        </View>
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   category: { paddingHorizontal: size(4), paddingVertical: size(3), gap: size(1) },
+  items: { gap: size(1) },
   title: { ...baseStyle.smallTitles, color: colors.black },
 });

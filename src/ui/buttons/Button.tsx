@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { stateProps } from '@/platform/accessibility/spokenProps';
 import { addErrorBreadcrumb } from '@/platform/reporting/crashReporter';
 import { useReachable } from '../network/useReachable';
 import { type ButtonType, backgroundStyles, disabledBackgroundStyles } from './buttonTypes';
@@ -69,7 +70,6 @@ export const Button = ({
   const isReachable = useReachable(needsInternet);
   const limitedPress = usePressLimit(onPress);
   const isDisabled = disabled || !isReachable;
-  const { busy, checked, expanded, selected } = accessibilityState ?? {};
   const isHidden = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
 
   return (
@@ -78,10 +78,7 @@ export const Button = ({
       ref={elementRef}
       accessible
       accessibilityRole={accessibilityRole}
-      aria-busy={busy}
-      aria-checked={checked}
-      aria-expanded={expanded}
-      aria-selected={selected}
+      {...stateProps(accessibilityRole, accessibilityState)}
       aria-hidden={isHidden || undefined}
       importantForAccessibility={importantForAccessibility}
       disabled={isDisabled}

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef } from 'react';
 import {
-  Modal,
   type ModalProps,
   ScrollView,
   type StyleProp,
@@ -12,6 +11,7 @@ import {
 } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
+import { Modal } from '@/platform/display/Modal';
 import { TextButton } from '../buttons/TextButton';
 import { Spinner } from '../loading/Spinner';
 import { testIds } from '../testIds';
@@ -78,7 +78,7 @@ export const AlertDialog = ({
         onShow?.(event);
       }}
     >
-      <View aria-modal={visible} accessibilityViewIsModal={visible} style={styles.layer}>
+      <View accessibilityViewIsModal={visible} style={styles.layer}>
         <View style={styles.card}>
           <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
             {icon && <View style={iconStyle}>{icon}</View>}

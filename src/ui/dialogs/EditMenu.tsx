@@ -13,6 +13,7 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useTabBarCover } from '@/navigation/tabBarCover';
 import { useBackKey } from '@/navigation/useBackKey';
 import { focusedElement, moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
+import { dialogProps } from '@/platform/accessibility/spokenProps';
 import { animate } from '@/platform/display/animate';
 import { TextButton } from '../buttons/TextButton';
 import { LocaleText } from '../controls/LocaleText';
@@ -78,8 +79,7 @@ export const EditMenu = ({
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [closedPositionY, 0] });
   return (
     <Animated.View
-      aria-modal={isShown}
-      accessibilityViewIsModal={isShown}
+      {...dialogProps(isShown, getMessage(titleLocale))}
       aria-hidden={isHidden || undefined}
       style={[
         styles.panel,

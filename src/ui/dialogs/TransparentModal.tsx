@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
-  Modal,
   Platform,
   ScrollView,
   type StyleProp,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { animate } from '@/platform/display/animate';
 import { GestureRoot } from '@/platform/display/GestureRoot';
+import { Modal } from '@/platform/display/Modal';
 import { CloseButton } from '../buttons/CloseButton';
 import { appTheme } from '../theme/appTheme';
 import { column } from '../theme/column';

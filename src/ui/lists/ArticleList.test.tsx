@@ -1,24 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderInScreen } from '@tests/harness';
+import { openApp } from '@tests/harness';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { createStoreInstance } from '@/app/store';
-import { connectionChange } from '@/store/slices/network';
 import { useLoad } from '../loading/useLoad';
 import { ArticleList, type ArticleListProps } from './ArticleList';
 
 jest.mock('@/platform/accessibility/useScreenReaderEnabled', () => ({ useScreenReaderEnabled: () => false }));
-// Nothing has a size here, and the list draws only the rows that fit.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const box = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: box(900),
-    measureFirstChildLayout: box(900),
-    measureItemLayout: box(100),
-  };
-});
-jest.useFakeTimers();
+beforeEach(() => jest.useFakeTimers());
 
 type Article = { id: string };
 const longerThanTheScreen = Array.from({ length: 30 }, (_, index): Article => ({ id: `a${index}` }));
@@ -50,14 +37,12 @@ const Feed = ({ loadFirst, query, ...list }: Props & { loadFirst: () => Promise<
 );
 
 const open = (props: Props = {}) => {
-  const store = createStoreInstance(() => undefined);
+  const app = openApp();
   const [loadFirst, loadMore] = [request(), request()];
   const element = (changed: Props = {}) => (
-    <Provider store={store as never}>
-      <Feed loadFirst={loadFirst} loadMore={loadMore} {...props} {...changed} />
-    </Provider>
+    <Feed loadFirst={loadFirst} loadMore={loadMore} {...props} {...changed} />
   );
-  const { rerender } = renderInScreen(element());
+  const { rerender } = app.render(element());
   const list = () => screen.getByTestId('list');
   return {
     loadFirst,
@@ -66,7 +51,7 @@ const open = (props: Props = {}) => {
     change: (changed: Props) => rerender(element(changed)),
     reachEnd: () => fireEvent(list(), 'endReached'),
     scroll: () => fireEvent(list(), 'momentumScrollBegin'),
-    connect: (isConnected: boolean) => act(() => void store.dispatch(connectionChange({ isConnected }))),
+    connect: app.setConnected,
   };
 };
 

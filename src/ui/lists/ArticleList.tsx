@@ -1,7 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, type ColorValue, RefreshControl, StyleSheet, View } from 'react-native';
+import { type ColorValue, RefreshControl, StyleSheet, View } from 'react-native';
 import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { isAndroid } from '@/platform/system/platformFlags';
 import { useAppSelector } from '@/store/hooks';
 import { isConnectedSelector } from '@/store/slices/network';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { colors } from '../theme/colors';
 
 const SPINNER_WAIT = 300;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { EmptySearchView } from '../lists/EmptySearchView';
 import { colors } from '../theme/colors';
 import { size } from '../theme/size';

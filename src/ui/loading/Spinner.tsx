@@ -1,11 +1,5 @@
-import {
-  ActivityIndicator,
-  type ColorValue,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { appTheme } from '../theme/appTheme';
 
 const { colors } = appTheme;

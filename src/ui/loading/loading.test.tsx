@@ -1,10 +1,7 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { createStoreInstance } from '@/app/store';
+import { act } from '@testing-library/react-native';
+import { openApp } from '@tests/harness';
 import { setUserInfo } from '@/auth/session/authentication';
 import { LOGOUT_USER } from '@/store/logout';
-import { connectionChange } from '@/store/slices/network';
 import { useLoad } from './useLoad';
 import { useWrite, type WriteOptions } from './useWrite';
 
@@ -13,22 +10,19 @@ const refusal = new Error('refused');
 
 /** Draws a hook for a member, around work that the test ends by hand: with a result, or with an error. */
 const open = <Hook,>(useHook: (work: () => Promise<unknown>, subject: string) => Hook) => {
-  const store = createStoreInstance(() => undefined);
+  const { store, renderHook, setConnected } = openApp();
   store.dispatch(setUserInfo({ sub: 'ann' } as never));
   const started: ((outcome: unknown) => void)[] = [];
   const work = () =>
     new Promise((resolve, reject) => {
       started.push((outcome) => (outcome instanceof Error ? reject(outcome) : resolve(outcome)));
     });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store as never}>{children}</Provider>
-  );
   return {
-    ...renderHook((subject: string) => useHook(work, subject), { wrapper, initialProps: 'monday' }),
+    ...renderHook((subject: string) => useHook(work, subject), 'monday' as string),
     started,
     end: (index: number, outcome: unknown) => act(async () => started[index]?.(outcome)),
     banner: () => store.getState().plannerNative.bannerInfo.localeId,
-    connect: (isConnected: boolean) => act(() => void store.dispatch(connectionChange({ isConnected }))),
+    connect: setConnected,
     signOut: () => act(() => void store.dispatch({ type: LOGOUT_USER })),
   };
 };
