@@ -1,13 +1,7 @@
 import { memo, useCallback, useState } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  type ImageErrorEvent,
-  StyleSheet,
-  View,
-  type ViewProps,
-} from 'react-native';
+import { Animated, type ImageErrorEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { useNativeDriver } from '@/platform/display/animate';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { maskSensitiveView } from '@/platform/sessionRecording';
