@@ -67,6 +67,9 @@ test.describe('with a camera', () => {
       await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
       await expect(page.getByLabel(`remove ${slot} image button`)).toBeVisible();
     }
+    await expect(
+      page.locator('[data-recording-masked]').getByLabel('Front of pack', { exact: true }).first(),
+    ).toBeAttached();
     await club.fail({ path: '/packageupload/image', status: 500, times: 1 });
     const send = page.getByRole('button', { name: 'Send photos' });
     await send.click();

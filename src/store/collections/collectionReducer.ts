@@ -1,6 +1,6 @@
 import { debugLog } from '@/platform/reporting/debugLog';
 import type { EntityRef } from '../entities/entityActions';
-import type { StoreAction } from '../types';
+import { handleActionsAsync } from '../handleActionsAsync';
 import {
   COLLECTION_CLEAR_ALL,
   COLLECTION_CLEAR_IF_CONTAINS_REF,
@@ -63,7 +63,7 @@ const holdsExactly = ({ refs }: CollectionRecord, others: (EntityRef | Hole)[]) 
 const setAtOffset = (
   state: CollectionRecord,
   { refs, offset }: { refs: (EntityRef | Hole)[]; offset: number },
-  keptTotal: number | null,
+  total: number | null,
 ): CollectionRecord => {
   const heldFrom = state.pagination.offset ?? 0;
   const start = Math.min(offset, heldFrom);
@@ -77,7 +77,7 @@ const setAtOffset = (
   });
   return {
     refs: next,
-    pagination: { ...state.pagination, total: keptTotal, type: PAGINATION_OFFSET, offset: start },
+    pagination: { ...state.pagination, total, type: PAGINATION_OFFSET, offset: start },
   };
 };
 
@@ -134,63 +134,55 @@ const setBefore = (
   };
 };
 
-/** One list. What changes nothing gives back the very same record. */
-export const collectionReducer = (
-  state: CollectionRecord = emptyCollection,
-  action: StoreAction,
-): CollectionRecord => {
-  const { pagination } = state;
-  const keptTotal = pagination.total || null;
-  const payloadOf = <T extends keyof CollectionPayloads>(_type: T) => action.payload as CollectionPayloads[T];
-  const refuse = (kind: PaginationRecord['type']) => {
-    if (pagination.type === kind) throw new Error(paginationErrorMessage(action.type, kind));
-  };
+const keptTotal = ({ pagination }: CollectionRecord) => pagination.total || null;
 
-  switch (action.type) {
-    case COLLECTION_SET_PAGINATION:
-      return { ...state, pagination: { ...pagination, ...payloadOf(COLLECTION_SET_PAGINATION) } };
-    case COLLECTION_SET_TOTAL:
-      return { ...state, pagination: { ...pagination, total: payloadOf(COLLECTION_SET_TOTAL).total } };
-    case COLLECTION_REPLACE: {
-      const replaced = payloadOf(COLLECTION_REPLACE);
-      return { refs: replaced.refs ?? state.refs, pagination: replaced.pagination ?? pagination };
-    }
-    case COLLECTION_CLEAR_ALL:
-      return emptyCollection;
-    case COLLECTION_UNSHIFT: {
-      const { refs } = payloadOf(COLLECTION_UNSHIFT);
+const refuse = ({ pagination }: CollectionRecord, kind: PaginationRecord['type'], actionType: string) => {
+  if (pagination.type === kind) throw new Error(paginationErrorMessage(actionType, kind));
+};
+
+const withPagination = (state: CollectionRecord, changes: Partial<PaginationRecord>): CollectionRecord => ({
+  ...state,
+  pagination: { ...state.pagination, ...changes },
+});
+
+/** One list. What changes nothing gives back the very same record. */
+export const collectionReducer = handleActionsAsync<CollectionRecord>(
+  {
+    [COLLECTION_SET_PAGINATION]: (state, { payload }) => withPagination(state, payload),
+    [COLLECTION_SET_TOTAL]: (state, { payload: { total } }) => withPagination(state, { total }),
+    [COLLECTION_REPLACE]: (state, { payload }) => ({
+      refs: payload.refs ?? state.refs,
+      pagination: payload.pagination ?? state.pagination,
+    }),
+    [COLLECTION_CLEAR_ALL]: () => emptyCollection,
+    [COLLECTION_UNSHIFT]: ({ refs: held, pagination }, { payload: { refs } }) => {
       const { total } = pagination;
       return {
-        refs: [...refs, ...state.refs],
+        refs: [...refs, ...held],
         pagination: typeof total === 'number' ? { ...pagination, total: total + refs.length } : pagination,
       };
-    }
-    case COLLECTION_REMOVE_REFS: {
-      const { refs: patterns } = payloadOf(COLLECTION_REMOVE_REFS);
-      const refs = state.refs.filter((ref) => !patterns.some((pattern) => matches(ref, pattern)));
+    },
+    [COLLECTION_REMOVE_REFS]: (state, { payload }) => {
+      const refs = state.refs.filter((ref) => !payload.refs.some((pattern) => matches(ref, pattern)));
       const removed = state.refs.length - refs.length;
       if (removed === 0) return state;
-      return { refs, pagination: { ...pagination, total: keptTotal === null ? null : keptTotal - removed } };
-    }
-    case COLLECTION_CLEAR_IF_CONTAINS_REF: {
-      const { ref: wanted } = payloadOf(COLLECTION_CLEAR_IF_CONTAINS_REF);
-      return state.refs.some((ref) => isSame(ref, wanted)) ? emptyCollection : state;
-    }
-    case COLLECTION_SET_AT_OFFSET: {
-      refuse(PAGINATION_PARTITION);
-      const page = payloadOf(COLLECTION_SET_AT_OFFSET);
-      return page.refs.length === 0 ? state : setAtOffset(state, page, keptTotal);
-    }
-    case COLLECTION_PARTITION_SET_AFTER:
-      return setAfter(state, payloadOf(COLLECTION_PARTITION_SET_AFTER), keptTotal);
-    case COLLECTION_PARTITION_SET_BEFORE:
-      return setBefore(state, payloadOf(COLLECTION_PARTITION_SET_BEFORE), keptTotal);
-    case COLLECTION_PARTITION_CHECK_COMPLETE: {
-      refuse(PAGINATION_OFFSET);
-      const isComplete = state.refs.length >= payloadOf(COLLECTION_PARTITION_CHECK_COMPLETE).total;
-      return isComplete ? { ...state, pagination: { ...pagination, atBegin: true, atEnd: true } } : state;
-    }
-    default:
-      return state;
-  }
-};
+      const total = keptTotal(state);
+      return { refs, pagination: { ...state.pagination, total: total === null ? null : total - removed } };
+    },
+    [COLLECTION_CLEAR_IF_CONTAINS_REF]: (state, { payload }) =>
+      state.refs.some((ref) => isSame(ref, payload.ref)) ? emptyCollection : state,
+    [COLLECTION_SET_AT_OFFSET]: (state, { type, payload }) => {
+      refuse(state, PAGINATION_PARTITION, type);
+      return payload.refs.length === 0 ? state : setAtOffset(state, payload, keptTotal(state));
+    },
+    [COLLECTION_PARTITION_SET_AFTER]: (state, { payload }) => setAfter(state, payload, keptTotal(state)),
+    [COLLECTION_PARTITION_SET_BEFORE]: (state, { payload }) => setBefore(state, payload, keptTotal(state)),
+    [COLLECTION_PARTITION_CHECK_COMPLETE]: (state, { type, payload }) => {
+      refuse(state, PAGINATION_OFFSET, type);
+      return state.refs.length >= payload.total
+        ? withPagination(state, { atBegin: true, atEnd: true })
+        : state;
+    },
+  },
+  emptyCollection,
+);
