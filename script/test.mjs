@@ -7,8 +7,7 @@ const services = 'http://localhost:4010';
 
 const bin = (path) => `node_modules/${path}`;
 const node = (...args) => [process.execPath, ...args];
-const bundle = (platform) =>
-  node(bin('expo/bin/cli'), 'export', '--platform', platform, '--output-dir', `dist/${platform}`);
+const TOUR = 'tour of the Android and iOS builds';
 
 // The services run in Node, and so do their tests.
 const serviceTests = readdirSync(`${root}services`, { recursive: true })
@@ -27,11 +26,11 @@ const rows = [
   {
     'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=4'),
     'service tests': node('--import', 'tsx', '--test', ...serviceTests),
-    'browser build': bundle('web'),
+    'browser build': node(bin('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', 'dist/web'),
     'native projects': node('script/nativeProjects.mjs'),
   },
   {
-    'Android and iOS builds': null,
+    [TOUR]: node('--import', 'tsx', 'e2e/phones/main.ts', '--compile'),
     stories: node(bin('@playwright/test/cli.js'), 'test', '-c', 'e2e'),
   },
 ];
@@ -54,24 +53,18 @@ function run(name, [command, ...args]) {
       const text = Buffer.concat(output).toString();
       results.push(code === 0);
       if (code !== 0) console.log(`\n----- ${name}\n${text.trimEnd()}\n-----`);
+      else if (name === TOUR) console.log(text.match(/^\w+ reached .*/gm)?.join('\n'));
       console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`);
       resolve(code === 0);
     });
   });
 }
 
-async function phoneBuilds() {
-  for (const platform of ['android', 'ios']) {
-    if (!(await run(`${platform} build`, bundle(platform)))) return false;
-  }
-  return true;
-}
-
 installWhatIsMissing();
 rmSync(`${root}dist`, { recursive: true, force: true });
 
 for (const row of rows) {
-  const steps = Object.entries(row).map(([name, command]) => (command ? run(name, command) : phoneBuilds()));
+  const steps = Object.entries(row).map(([name, command]) => run(name, command));
   if ((await Promise.all(steps)).includes(false)) break;
 }
 

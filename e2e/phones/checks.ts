@@ -6,6 +6,7 @@ import {
   isRawText,
   isScrollView,
   isText,
+  screenOf,
   textOf,
   type View,
 } from './phone/views';
@@ -19,7 +20,7 @@ const strayTexts = (root: View) =>
   flatten(root)
     .filter((view) => !isText(view) && !isInput(view))
     .flatMap(({ children }) => children.filter(isRawText))
-    .map((view) => `Raw text outside a text node: "${textOf(view)}"`);
+    .map((view) => `Raw text outside a text node in ${screenOf(view)}: "${textOf(view)}"`);
 
 const badWords = (words: string[]) =>
   words.flatMap((text) => {

@@ -48,7 +48,6 @@ export const Public = () => {
       </View>
       <FruitBowl />
       <View style={styles.table}>
-        {' '}
         <View style={styles.actions}>
           <View style={styles.row}>
             {marketConfig.showRegisterButton && (
@@ -102,7 +101,6 @@ export const Public = () => {
         <View style={[styles.upperPart, { paddingTop: top }]}>{upperPart}</View>
       )}
       <View style={styles.table}>
-        {' '}
         <View style={[styles.row, styles.bottomRow, { paddingBottom: bottom + size(3) }]}>
           <TextButton
             text={getMessage('public.register')}
