@@ -1,5 +1,6 @@
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
-import { Main } from './src/app/Main';
+import { completeSignInWindow } from './src/platform/oauth/signInWindow';
 
-registerRootComponent(Main);
+// Loading `Main` starts the app, which a tracker's sign-in window must not do a second time.
+if (!completeSignInWindow()) registerRootComponent(require('./src/app/Main').Main);

@@ -50,9 +50,11 @@ export type AppConfig = {
   consentManager?: { enableFeature: boolean; appID: string; cdnLocation: string };
   brightCove?: Record<'accountId' | 'policyKey' | 'baseUrl' | 'analyticsUrl' | 'player', string>;
   googlePlaces?: { apiKey: string };
+  /** A stand-in that brings push messages to the browser build. */
+  browserPush?: { host: string };
   liveChat?: LiveChatSettings;
   basicAuth?: string;
-  fitbit?: { clientId: string; clientSecret: string };
+  fitbit?: { clientId: string; clientSecret?: string };
   googleAPI?: Record<'clientId' | 'redirectUrl' | 'android_clientId' | 'android_redirectUrl', string>;
 };
 
@@ -64,7 +66,7 @@ export type MarketSettings = {
   legacyApp?: { appStoreID: string; playStoreId: string };
 };
 
-type Build = { ENVIRONMENT: string; MARKET: string; CONFIG: AppConfig; market: MarketSettings };
+type Build = { ENVIRONMENT: string; MARKET: string; CONFIG: AppConfig; market: MarketSettings; push?: object };
 
 const build = Constants.expoConfig?.extra?.build as Build;
 
@@ -73,6 +75,7 @@ export const ISIPAD = Platform.OS === 'ios' && Platform.isPad;
 export const ENVIRONMENT = build.ENVIRONMENT;
 export const MARKET = build.MARKET;
 export const CONFIG = build.CONFIG;
+export const HAS_PUSH_SERVICE = build.push !== undefined;
 export const BUILD_VERSION = Constants.expoConfig?.version ?? '0.0.0';
 /** What the market table takes from the build rather than from its own constants. */
 export const marketSettings = build.market;

@@ -1,5 +1,6 @@
 /** Texts for the phone's own prompts, read as they are: no lookup, no parameters. */
 export const messagesEn = {
+  pushChannelName: 'Club news and community',
   permissionsAndroid: {
     alertTitle: 'Halvora',
     okButton: 'OK',

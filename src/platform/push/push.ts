@@ -1,23 +1,19 @@
-import * as Notifications from 'expo-notifications';
 import { debugLog } from '../reporting/debugLog';
+import { type PushData, pushService } from './pushService';
+
+export { getPermissionStatus, requestPermission } from './pushPermission';
+export type { PushData };
 
 const log = debugLog('PushNotificationHelper');
 
 let lastToken: string | null = null;
 let isAsking = false;
 
-/** Asks the member, unless they have answered before. */
-export const requestPermission = async (): Promise<boolean> => {
-  const { status } = await Notifications.requestPermissionsAsync();
-  return status === 'granted';
-};
-
 /** This phone's address for push messages, or nothing when the service has none for it. */
 export const getToken = async (): Promise<string | null> => {
   isAsking = true;
   try {
-    const { data } = await Notifications.getDevicePushTokenAsync();
-    lastToken = String(data);
+    lastToken = await pushService.getToken();
     return lastToken;
   } catch (error) {
     log('Unable to get a push notification token', error);
@@ -30,18 +26,33 @@ export const getToken = async (): Promise<string | null> => {
 export const clearPushToken = async (): Promise<void> => {
   lastToken = null;
   try {
-    await Notifications.unregisterForNotificationsAsync();
+    await pushService.deleteToken();
   } catch (error) {
     log('Unable to delete a push notification token', error);
   }
 };
 
 /** Tells when the service gives this phone a new address by itself. */
-export const onTokenRefresh = (listener: (token: string) => void): { remove: () => void } =>
-  Notifications.addPushTokenListener(({ data }) => {
-    const token = String(data);
+export const onTokenRefresh = (listener: (token: string) => void): { remove: () => void } => ({
+  remove: pushService.onToken((token) => {
     // Asking for the token raises the event too.
     if (isAsking || token === lastToken) return;
     lastToken = token;
     listener(token);
-  });
+  }),
+});
+
+/** Tells of each message that the member taps while the app is running. */
+export const onPushOpened = (listener: (data: PushData) => void): { remove: () => void } => ({
+  remove: pushService.onOpened(listener),
+});
+
+/** The message whose tap started the app; only the first to ask gets it. Never rejects. */
+export const takeLaunchPush = async (): Promise<PushData | undefined> => {
+  try {
+    return await pushService.takeLaunchPush();
+  } catch (error) {
+    log('Unable to read the launch notification', error);
+    return undefined;
+  }
+};

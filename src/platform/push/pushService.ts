@@ -1,0 +1,40 @@
+import * as Notifications from 'expo-notifications';
+
+/** The data record of a push message. */
+export type PushData = Record<string, unknown>;
+
+/** What differs between the systems that carry push messages. Listeners come with the way to remove them. */
+export type PushService = {
+  getToken: () => Promise<string | null>;
+  deleteToken: () => Promise<void>;
+  onToken: (listener: (token: string) => void) => () => void;
+  onOpened: (listener: (data: PushData) => void) => () => void;
+  /** Answers once: the message is forgotten afterwards. */
+  takeLaunchPush: () => Promise<PushData | undefined>;
+};
+
+const dataOf = ({ notification }: Notifications.NotificationResponse) => notification.request.content.data ?? {};
+
+/** Android's own token is the messaging service's. */
+export const pushService: PushService = {
+  getToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  deleteToken: () => Notifications.unregisterForNotificationsAsync(),
+  onToken: (listener) => {
+    const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
+    return () => subscription.remove();
+  },
+  onOpened: (listener) => {
+    const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+      // Or it would pass for the launch's at the next sign-in.
+      Notifications.clearLastNotificationResponse();
+      listener(dataOf(response));
+    });
+    return () => subscription.remove();
+  },
+  takeLaunchPush: async () => {
+    const response = Notifications.getLastNotificationResponse();
+    if (!response) return undefined;
+    Notifications.clearLastNotificationResponse();
+    return dataOf(response);
+  },
+};
