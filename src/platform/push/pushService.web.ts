@@ -1,5 +1,5 @@
 import { CONFIG } from '@/config/buildConfig';
-import { uuid } from '../uuid';
+import { randomUUID } from '../uuid';
 import type { PushData, PushService } from './pushService';
 
 const TOKEN_KEY = 'pushToken';
@@ -43,7 +43,7 @@ const [opened] = performance.getEntriesByType('navigation') as PerformanceNaviga
 let launchText = opened?.type === 'navigate' ? new URL(opened.name).searchParams.get(LAUNCH_PARAMETER) : null;
 
 function ownToken(): string {
-  const token = localStorage.getItem(TOKEN_KEY) ?? uuid();
+  const token = localStorage.getItem(TOKEN_KEY) ?? randomUUID();
   localStorage.setItem(TOKEN_KEY, token);
   return token;
 }
