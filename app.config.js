@@ -1,6 +1,5 @@
-const { readFileSync } = require('node:fs');
-const { join } = require('node:path');
-const { withAndroidStyles } = require('expo/config-plugins');
+const { withAndroidStyles, withPodfile } = require('expo/config-plugins');
+const { readBuild } = require('./builds/readBuild');
 
 // Expo's template follows the phone's night mode, which the app's colours don't, and starts with a placeholder
 // picture across the whole screen.
@@ -17,15 +16,36 @@ const withLightStart = (config) =>
     return mod;
   });
 
-// A build is for one market and one environment: its addresses and settings come from builds/<name>.json.
-// HALVORA_SERVICES is where the services answer, for a phone that can't reach "localhost".
+// The messaging library is linked with or without its settings, and links statically only as a pod.
+const withMessagingAsPod = (config) =>
+  withPodfile(config, (mod) => {
+    const flag = '$RNFirebaseDisableSPM = true\n';
+    if (!mod.modResults.contents.includes(flag)) mod.modResults.contents = flag + mod.modResults.contents;
+    return mod;
+  });
+
+/** A tracker's sign-in comes back to the app by a scheme that the tracker has given out. */
+const schemesOf = ({ googleAPI }) =>
+  [googleAPI?.redirectUrl, googleAPI?.android_redirectUrl]
+    .filter(Boolean)
+    .map((address) => address.split(':')[0]);
+
 module.exports = ({ config }) => {
-  const name = process.env.HALVORA_BUILD ?? 'development';
-  const host = process.env.HALVORA_SERVICES ?? 'http://localhost:4010';
-  const build = readFileSync(join(__dirname, 'builds', `${name}.json`), 'utf8').replaceAll('{host}', host);
+  const build = readBuild();
+  const { push, CONFIG } = build;
   return {
     ...config,
-    plugins: [...(config.plugins ?? []), withLightStart],
-    extra: { ...config.extra, build: JSON.parse(build) },
+    scheme: [...new Set([config.scheme, ...schemesOf(CONFIG)])],
+    ios: { ...config.ios, googleServicesFile: push?.iosFile },
+    android: { ...config.android, googleServicesFile: push?.androidFile },
+    plugins: [
+      ...(config.plugins ?? []),
+      withLightStart,
+      withMessagingAsPod,
+      ...(push ? ['@react-native-firebase/app'] : []),
+      // Sends the source maps of each release build, as SENTRY_ORG, SENTRY_PROJECT and SENTRY_AUTH_TOKEN say.
+      ...(CONFIG.crashReporter ? ['@sentry/react-native/expo'] : []),
+    ],
+    extra: { ...config.extra, build },
   };
 };

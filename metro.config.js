@@ -1,10 +1,15 @@
 const { join } = require('node:path');
-const { getDefaultConfig } = require('expo/metro-config');
+const { readBuild } = require('./builds/readBuild');
 
 // Expo's own fetch never ends on an iPhone when the connection breaks in the middle of an answer.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-const config = getDefaultConfig(__dirname);
+const build = readBuild();
+
+// The crash reporter's variant marks each bundle, so that a report finds its source map.
+const config = build.CONFIG.crashReporter
+  ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+  : require('expo/metro-config').getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 // The stand-in services and their saved state live beside the app and must never reach its bundle.
 const own = (folder) =>
@@ -19,6 +24,6 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // The build's settings are written into the bundle, but Metro's cache doesn't look at them by itself.
-config.cacheVersion = JSON.stringify(require('./app.config.js')({ config: {} }));
+config.cacheVersion = JSON.stringify(build);
 
 module.exports = config;

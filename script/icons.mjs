@@ -1,6 +1,7 @@
 // Makes the icon font and its table of codes from the drawings in assets/icons.
 // A new icon: add its drawing (filled paths, no strokes), its name in iconNames.ts, and run this.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import sharp from 'sharp';
 import svg2ttf from 'svg2ttf';
 import svgpath from 'svgpath';
 
@@ -80,3 +81,25 @@ ${colors.join('\n').replace(/'(\w+)':/g, '$1:')}
 `,
 );
 console.log(`${codes.length} icons, ${(font.buffer.length / 1000).toFixed(0)} kB`);
+
+// What the phones draw by themselves: the shortcuts on the app's icon, and the mark beside a push message.
+const systemPictures = [
+  { file: 'recipe', drawing: 'recipes', color: '#000000', side: 105, margin: 0 },
+  { file: 'post', drawing: 'edit', color: '#000000', side: 105, margin: 0 },
+  { file: 'recipeAdaptive', drawing: 'recipes', color: '#D3072A', side: 176, margin: 128 },
+  { file: 'postAdaptive', drawing: 'edit', color: '#D3072A', side: 176, margin: 128 },
+  { file: 'notification', drawing: 'HVlogo-white', color: '#FFFFFF', side: 88, margin: 4 },
+];
+for (const { file, drawing, color, side, margin } of systemPictures) {
+  const svg = readFileSync(new URL(`${drawing}.svg`, DRAWINGS), 'utf8').replace(
+    '<svg ',
+    `<svg fill="${color}" `,
+  );
+  const background = 'transparent';
+  const picture = await sharp(Buffer.from(svg))
+    .resize(side, side, { fit: 'contain', background })
+    .extend({ top: margin, right: margin, bottom: margin, left: margin, background })
+    .png()
+    .toBuffer();
+  writeFileSync(new URL(`../assets/system/${file}.png`, import.meta.url), picture);
+}

@@ -25,7 +25,13 @@ export function createApp(store: Store) {
         origin: (origin) => origin,
         credentials: true,
         allowMethods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
-        allowHeaders: ['Authorization', 'Content-Type', 'X-XSRF-Token', 'X-Requested-With', 'X-SignalR-User-Agent'],
+        allowHeaders: [
+          'Authorization',
+          'Content-Type',
+          'X-XSRF-Token',
+          'X-Requested-With',
+          'X-SignalR-User-Agent',
+        ],
         maxAge: 600,
       }),
     )

@@ -2,12 +2,17 @@ import type * as Camera from '@/platform/camera/camera';
 import type * as CameraAccess from '@/platform/camera/cameraAccess';
 import type * as Connectivity from '@/platform/connectivity';
 import type * as Tracking from '@/platform/consent/tracking';
+import type * as Health from '@/platform/health/healthStore';
+import type * as Audio from '@/platform/media/audio';
+import type * as Video from '@/platform/media/VideoPlayer';
+import type * as Capture from '@/platform/photos/captureView';
 import type * as Push from '@/platform/push/push';
 import type * as CrashReporter from '@/platform/reporting/crashReporter';
 import type * as SecureStore from '@/platform/storage/secureStore';
 import type * as ExternalLinks from '@/platform/system/externalLinks';
 import type * as QuickActions from '@/platform/system/quickActions';
 import type * as Restart from '@/platform/system/restart';
+import type * as StoreReview from '@/platform/system/storeReview';
 import type * as SystemAlert from '@/platform/system/systemAlert';
 
 const resets: (() => void)[] = [];
@@ -52,9 +57,39 @@ export const fakes: Record<string, () => object> = {
     getTrackingStatus: fake(async () => 'authorized' as const),
     requestTrackingPermission: fake(async () => 'authorized' as const),
   }),
+  'health/healthStore': (): typeof Health => ({
+    healthStore: {
+      requestAccess: done(),
+      hasAskedForAccess: fake(async () => true),
+      getWorkouts: fake(async () => []),
+      getDailySteps: fake(async () => []),
+    },
+  }),
+  'media/audio': (): typeof Audio => ({
+    openAudio: fake((_track, onStatus) => {
+      let status = { isPlaying: false, position: 0, duration: 60, hasFailed: false };
+      const change = (changes: Partial<Audio.AudioStatus>) => {
+        status = { ...status, ...changes };
+        onStatus(status);
+      };
+      return {
+        play: async () => change({ isPlaying: true }),
+        pause: () => change({ isPlaying: false }),
+        seekTo: async (position) => change({ position }),
+        close: jest.fn(),
+      };
+    }),
+  }),
+  'media/VideoPlayer': (): typeof Video => ({ VideoPlayer: 'VideoPlayer' as never }),
+  'photos/captureView': (): typeof Capture => ({
+    captureView: fake(async () => ({ base64: '/9j/AAAA', uri: 'file:///capture.jpg' })),
+  }),
   'push/push': (): typeof Push => ({
     requestPermission: fake(async () => false),
     getToken: fake(async () => null),
+    getPermissionStatus: fake(async () => 'undetermined' as const),
+    onPushOpened: fake(() => ({ remove: () => {} })),
+    takeLaunchPush: fake(async () => undefined),
     clearPushToken: done(),
     onTokenRefresh: fake(() => ({ remove: () => {} })),
   }),
@@ -81,6 +116,7 @@ export const fakes: Record<string, () => object> = {
     getInitialQuickAction: fake(async () => undefined),
   }),
   'system/restart': (): typeof Restart => ({ restartApp: done() }),
+  'system/storeReview': (): typeof StoreReview => ({ requestReview: done() }),
   'system/systemAlert': (): typeof SystemAlert => ({ systemAlert }),
 };
 

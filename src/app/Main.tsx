@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
+
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
@@ -58,6 +59,7 @@ const store = boot();
 
 export const Main = () => (
   <GestureRoot style={styles.root}>
+    <StatusBar barStyle="dark-content" />
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noEdges}>
       <Provider store={store as unknown as Store}>
         <KeyboardRoom>

@@ -66,7 +66,13 @@ export type MarketSettings = {
   legacyApp?: { appStoreID: string; playStoreId: string };
 };
 
-type Build = { ENVIRONMENT: string; MARKET: string; CONFIG: AppConfig; market: MarketSettings; push?: object };
+type Build = {
+  ENVIRONMENT: string;
+  MARKET: string;
+  CONFIG: AppConfig;
+  market: MarketSettings;
+  push?: object;
+};
 
 const build = Constants.expoConfig?.extra?.build as Build;
 

@@ -3,7 +3,7 @@ import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BONAVIT_CATEGORIES, VittaraCategory, type VittaraCategoryCode } from '@/common/diary/records';
 import { ConnectedFormErrorMessages } from '@/forms/fields/ConnectedFormErrorMessages';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
-import { accessoryIdOf, FormTextField } from '@/forms/fields/FormTextField';
+import { FormTextField } from '@/forms/fields/FormTextField';
 import { useShowErrors } from '@/forms/fields/useShowErrors';
 import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
 import type { BoundFormProps } from '@/forms/state/enhancedFormBinder';
@@ -29,7 +29,6 @@ const { NAME, VITTARA_CATEGORY, PORTION_NAME, ZETS_QUANTITY } = customFoodFields
 
 /** A refusal may name these, which show no error of their own. */
 const otherFields = [VITTARA_CATEGORY, 'zets'];
-const accessoryIds = [NAME, PORTION_NAME].map(accessoryIdOf);
 
 export type CustomFoodProps = Pick<BoundFormProps, 'handleSubmit' | 'submitting' | 'submitSucceeded'> & {
   isEdit?: boolean;
@@ -122,7 +121,7 @@ export const CustomFood = ({
         onLeftButtonPress={() => dismissModal()}
       />
       <View style={styles.body}>
-        <KeyboardWrapper ref={scroll} inputAccessoryIDs={accessoryIds}>
+        <KeyboardWrapper ref={scroll}>
           <View style={styles.content}>
             <View style={styles.block}>
               <LocaleText id="customFood.form.nameLabel" style={styles.label} />

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenIds } from '@/config/screenIds';
 import { ConnectedFormErrorMessages } from '@/forms/fields/ConnectedFormErrorMessages';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
-import { accessoryIdOf, FormTextField } from '@/forms/fields/FormTextField';
+import { FormTextField } from '@/forms/fields/FormTextField';
 import { useShowErrors } from '@/forms/fields/useShowErrors';
 import type { BoundFormProps } from '@/forms/state/enhancedFormBinder';
 import { formNames } from '@/forms/tables/formNames';
@@ -54,7 +54,6 @@ const labelValues: LabelValue[] = [
   },
 ];
 const topFields = [fields.PRODUCT_NAME, fields.ZEROFOOD_ALLOWANCE];
-const accessoryIds = [fields.PRODUCT_NAME, ...labelValues.map(({ name }) => name)].map(accessoryIdOf);
 
 const ZerofoodAllowance = ({ input }: FieldProps<ZerofoodOption | undefined>) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
@@ -117,7 +116,7 @@ export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: Z
         leftButtonType={PageHeaderButtonType.CROSS}
         onLeftButtonPress={() => dismissModal(undefined, destroyForm)}
       />
-      <KeyboardWrapper ref={scroll} testID={testIds.ZETS_ESTIMATE_SCROLL} inputAccessoryIDs={accessoryIds}>
+      <KeyboardWrapper ref={scroll} testID={testIds.ZETS_ESTIMATE_SCROLL}>
         <View style={styles.content}>
           <LocaleText id="zetsEstimator.info" style={styles.text} />
           <FormTextField

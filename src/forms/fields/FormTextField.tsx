@@ -1,7 +1,6 @@
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch } from '@/store/hooks';
 import type { FieldProps } from '@/ui/inputs/fieldProps';
-import { INPUT_ACCESSORY_VIEW_ID } from '@/ui/inputs/inputAccessoryViewId';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { clearValidation } from '../state/enhancedFormActionTypes';
@@ -10,9 +9,6 @@ import { EnhancedField } from './EnhancedField';
 import { TextArea, type TextAreaProps } from './TextArea';
 
 const { baseStyle, colors } = appTheme;
-
-/** On iOS every input has a keyboard bar of its own. */
-export const accessoryIdOf = (field: string): string => `${INPUT_ACCESSORY_VIEW_ID}-${field}`;
 
 type EntryProps = FieldProps<string> &
   Omit<TextAreaProps, keyof FieldProps> & {
@@ -33,7 +29,6 @@ const Entry = ({ input, meta, form, caption, ...textArea }: EntryProps) => {
         multiline={false}
         returnKeyType="done"
         onSubmitEditing={() => Keyboard.dismiss()}
-        inputAccessoryViewID={accessoryIdOf(input.name)}
         {...textArea}
         input={{ ...input, onChange: change }}
         style={[styles.input, textArea.style, meta.invalid && styles.wrong]}

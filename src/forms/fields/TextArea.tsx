@@ -1,14 +1,7 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import type { FieldInput, FieldMeta } from '@/ui/inputs/fieldProps';
-import { INPUT_ACCESSORY_VIEW_ID } from '@/ui/inputs/inputAccessoryViewId';
+import { InputWithDoneBar } from '@/ui/inputs/InputWithDoneBar';
 import { stripUbb } from '@/ui/richText/stripUbb';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -38,13 +31,12 @@ export const TextArea = ({
   onInputFocus,
   onBlur,
   onFocus,
-  inputAccessoryViewID = INPUT_ACCESSORY_VIEW_ID,
   ...textInput
 }: TextAreaProps) => {
   const text = stripUbb(input.value ?? '');
   return (
     <View style={textAreaStyle}>
-      <TextInput
+      <InputWithDoneBar
         accessibilityLabel={textInput.placeholder}
         {...textInput}
         value={text}
@@ -61,7 +53,6 @@ export const TextArea = ({
         maxLength={charLimit > 0 ? charLimit : undefined}
         placeholderTextColor={colors.midTone}
         underlineColorAndroid="transparent"
-        inputAccessoryViewID={inputAccessoryViewID}
         style={[styles.input, style]}
       />
       {showCharLimit && (

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { MealCategory } from '@/common/diary/records';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { modalDimensions } from '@/ui/dialogs/modalDimensions';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
-import { INPUT_ACCESSORY_VIEW_ID } from '@/ui/inputs/inputAccessoryViewId';
 import { useWrite } from '@/ui/loading/useWrite';
+import { InputWithDoneBar } from '@/ui/inputs/InputWithDoneBar';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { ModalButtons } from '../day/ModalButtons';
@@ -58,14 +58,13 @@ export const EditableMealCategory = ({ mealCategory, updateMealTypes }: Editable
       </View>
       {step !== 'shown' && (
         <View style={styles.line}>
-          <TextInput
+          <InputWithDoneBar
             autoFocus
             value={typedName}
             onChangeText={setTypedName}
             maxLength={LONGEST_NAME}
             editable={!saving.isPending}
             accessibilityLabel={name}
-            inputAccessoryViewID={INPUT_ACCESSORY_VIEW_ID}
             underlineColorAndroid="transparent"
             style={styles.input}
           />

@@ -23,13 +23,16 @@ const requireAccess = async () => {
 
 /** "crossTraining" is "Cross Training". */
 const nameOf = (type: WorkoutActivityType) =>
-  (WorkoutActivityType[type] ?? 'other').replace(/[A-Z]/g, ' $&').replace(/^./, (first) => first.toUpperCase());
+  (WorkoutActivityType[type] ?? 'other')
+    .replace(/[A-Z]/g, ' $&')
+    .replace(/^./, (first) => first.toUpperCase());
 
 export const healthStore: HealthStore = {
   hasAskedForAccess,
 
   requestAccess: async () => {
-    if (!(await requestAuthorization(access))) throw new Error('Unable to ask for access to the health store');
+    if (!(await requestAuthorization(access)))
+      throw new Error('Unable to ask for access to the health store');
   },
 
   getWorkouts: async (date) => {

@@ -1,7 +1,13 @@
 export type Period = { startDate: Date; endDate: Date };
 
 /** `activityId` is the kind of workout, by Apple's numbers; the times are ISO 8601. */
-export type HealthWorkout = { id: string; start: string; end: string; activityId: number; activityName: string };
+export type HealthWorkout = {
+  id: string;
+  start: string;
+  end: string;
+  activityId: number;
+  activityName: string;
+};
 export type DailySteps = { startDate: string; value: number };
 
 export type HealthStore = {

@@ -42,7 +42,11 @@ export const openAudio = (
         interruptionMode: 'doNotMix',
       });
       if (isClosed) return;
-      player.setActiveForLockScreen(true, { title, artist }, { showSeekBackward: true, showSeekForward: true });
+      player.setActiveForLockScreen(
+        true,
+        { title, artist },
+        { showSeekBackward: true, showSeekForward: true },
+      );
       player.play();
     },
     pause: () => player.pause(),

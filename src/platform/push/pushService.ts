@@ -13,7 +13,8 @@ export type PushService = {
   takeLaunchPush: () => Promise<PushData | undefined>;
 };
 
-const dataOf = ({ notification }: Notifications.NotificationResponse) => notification.request.content.data ?? {};
+const dataOf = ({ notification }: Notifications.NotificationResponse) =>
+  notification.request.content.data ?? {};
 
 /** Android's own token is the messaging service's. */
 export const pushService: PushService = {

@@ -1,4 +1,22 @@
-import { filterEvent } from './crashReporter';
+import * as Sentry from '@sentry/react-native';
+import { captureErrorReport, filterEvent, startCrashReporter } from './crashReporter';
+
+jest.unmock('./crashReporter');
+const mockScope = { setExtra: jest.fn() };
+jest.mock('@sentry/react-native', () => ({
+  init: jest.fn(),
+  captureException: jest.fn(),
+  reactNativeErrorHandlersIntegration: jest.fn(),
+  withScope: (use: (scope: object) => void) => use(mockScope),
+}));
+
+test('a report tells the environment and what was being done, also without an error', async () => {
+  await startCrashReporter('https://key@reports.example/1');
+  captureErrorReport({ errorMessage: 'Error removing device' });
+  expect(Sentry.init).toHaveBeenCalledWith(expect.objectContaining({ environment: 'development' }));
+  expect(mockScope.setExtra).toHaveBeenCalledWith('errorMessage', 'Error removing device');
+  expect(Sentry.captureException).toHaveBeenCalledWith(new Error('Error removing device'), undefined);
+});
 
 const event = (fields: object) => ({ type: undefined, ...fields });
 

@@ -1,4 +1,5 @@
 import type * as SentryApi from '@sentry/react-native';
+import { ENVIRONMENT } from '@/config/buildConfig';
 import { debugLog } from './debugLog';
 import { withoutSecrets } from './withoutSecrets';
 
@@ -36,6 +37,7 @@ export const startCrashReporter = async (dsn: string | undefined): Promise<void>
     sentry = await import('@sentry/react-native');
     sentry.init({
       dsn,
+      environment: ENVIRONMENT,
       maxBreadcrumbs: 100,
       tracePropagationTargets: [],
       sendDefaultPii: false,
@@ -54,7 +56,10 @@ export const captureErrorReport = ({ errorMessage, errorObject, captureContext }
   // What failed only because its member had signed out.
   if ((errorObject as { kind?: unknown } | null | undefined)?.kind === 'stale') return;
   try {
-    sentry?.captureException(errorObject, captureContext);
+    sentry?.withScope((scope) => {
+      scope.setExtra('errorMessage', errorMessage);
+      sentry?.captureException(errorObject ?? new Error(errorMessage), captureContext);
+    });
   } catch (error) {
     log('Reporting failed', error);
   }

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { ErrorLine } from './ErrorLine';
 
@@ -14,5 +13,5 @@ export const GeneralErrorMessages = ({ errorMessage, testID }: GeneralErrorMessa
   ) : null;
 
 const styles = StyleSheet.create({
-  line: { marginVertical: size(2), width: appTheme.metrics.screenWidth - size(18) },
+  line: { marginVertical: size(2), alignSelf: 'stretch' },
 });

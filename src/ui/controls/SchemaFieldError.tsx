@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { ErrorLine } from './ErrorLine';
 
@@ -38,6 +37,6 @@ export const SchemaFieldError = ({
 };
 
 const styles = StyleSheet.create({
-  line: { marginVertical: size(2), width: appTheme.metrics.screenWidth - size(18) },
+  line: { marginVertical: size(2), alignSelf: 'stretch' },
   text: { textAlign: 'center' },
 });

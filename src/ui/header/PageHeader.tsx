@@ -2,10 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenIds } from '@/config/screenIds';
+import { LightStatusBar } from '@/navigation/LightStatusBar';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { FittedText } from '../controls/FittedText';
 import { testIds } from '../testIds';
 import { appTheme } from '../theme/appTheme';
+import { isDark } from '../theme/isDark';
 import { size } from '../theme/size';
 import { PageHeaderButton } from './PageHeaderButton';
 import { DefaultButtons, PageHeaderButtonType, type PageHeaderType } from './pageHeaderTypes';
@@ -74,6 +76,7 @@ export const PageHeader = ({
 
   return (
     <View style={[styles.area, { paddingTop: insets.top }, backgroundStyle]}>
+      {isDark(StyleSheet.flatten([styles.area, backgroundStyle]).backgroundColor) && <LightStatusBar />}
       <View style={[styles.bar, backgroundStyle]}>
         {children ?? (
           <FittedText

@@ -3,7 +3,7 @@ import {
   type KeyboardTypeOptions,
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -16,7 +16,7 @@ import { type IconName, iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import type { FieldInput, FieldMeta } from './fieldProps';
-import { INPUT_ACCESSORY_VIEW_ID } from './inputAccessoryViewId';
+import { InputWithDoneBar } from './InputWithDoneBar';
 
 const { baseStyle, colors } = appTheme;
 
@@ -57,7 +57,7 @@ export const PreviewInput = ({
   };
   return (
     <View style={[styles.row, style]}>
-      <TextInput
+      <InputWithDoneBar
         // Browsers would show it in the colour of entered text.
         placeholderTextColor={colors.darkTone56}
         accessibilityLabel={textInput.placeholder}
@@ -74,7 +74,6 @@ export const PreviewInput = ({
           onFocus?.(event);
         }}
         keyboardType={type}
-        inputAccessoryViewID={INPUT_ACCESSORY_VIEW_ID}
         underlineColorAndroid="transparent"
         style={[styles.input, textStyle]}
       />

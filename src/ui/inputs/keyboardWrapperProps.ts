@@ -11,8 +11,6 @@ export type KeyboardWrapperProps = {
   keyboardShouldPersistTaps?: 'handled' | 'always';
   // The rest concerns iOS alone.
   style?: StyleProp<ViewStyle>;
-  /** The keyboard bars to draw: one for each input that names its own. */
-  inputAccessoryIDs?: string[];
   behaviour?: 'padding' | 'position';
   keyboardVerticalOffset?: number;
 };

@@ -1,4 +1,5 @@
 import { Dimensions, Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { ISIPAD } from '@/config/buildConfig';
 import { isiOS, isiPhoneX } from '@/platform/system/platformFlags';
 import { size } from './size';
@@ -7,7 +8,8 @@ const { width: across, height: down } = Dimensions.get('window');
 // A phone may be lying on its side when the app starts, which then turns upright.
 const isLying = Platform.OS !== 'web' && across > down;
 const [width, height] = isLying ? [down, across] : [across, down];
-const statusBar = isiPhoneX ? 44 : 20;
+// On its side an iPhone has no bar to measure.
+const statusBar = initialWindowMetrics?.insets.top || (isiPhoneX ? 44 : 20);
 const tabBar = isiPhoneX ? 83 : 49;
 const isPhoneWithIOS = isiOS && !ISIPAD;
 
