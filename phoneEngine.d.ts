@@ -1,5 +1,6 @@
 // What the phones' engine has beyond ES2022. All of ES2023 would admit `toSorted`, which it lacks.
 declare function atob(encoded: string): string;
+declare function btoa(bytes: string): string;
 declare const performance: { now: () => number };
 
 interface ReadonlyArray<T> {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FoodRecord } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
+import { LightStatusBar } from '@/navigation/LightStatusBar';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { BarcodeCamera } from '@/platform/camera/camera';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -31,6 +32,7 @@ export const BarcodeScanner = ({ getScannedFood }: BarcodeScannerProps) => {
 
   return (
     <View style={styles.screen}>
+      <LightStatusBar />
       {access === 'granted' && !isSearching && (
         <View style={StyleSheet.absoluteFill}>
           <BarcodeCamera onRead={onRead} onMissing={reportMissing} />
