@@ -11,6 +11,7 @@ const project = (platform, testMatch) => {
     preset: `jest-expo/${platform}`,
     displayName: platform,
     testMatch,
+    modulePathIgnorePatterns: ['<rootDir>/dist'],
     moduleNameMapper: {
       // Pictures are stored at two scales, of which only Metro makes one.
       '\\.webp$': '<rootDir>/tests/picture.js',
