@@ -1,5 +1,6 @@
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { askForCamera } from '../camera/cameraPermission';
+import { pauseSession, resumeSession } from '../sessionRecording';
 import { cropImage } from './cropImage';
 import { selectImage } from './imagePicker';
 import { choosePhotoSource, type PhotoSource } from './photoSource';
@@ -7,6 +8,7 @@ import { choosePhotoSource, type PhotoSource } from './photoSource';
 jest.mock('expo-image-picker');
 jest.mock('../camera/cameraPermission');
 jest.mock('./photoSource');
+jest.mock('../sessionRecording');
 // A picture's address is its size, and a saved file's address what was done to it.
 jest.mock('expo-image-manipulator', () => {
   const context = (size: number[], steps: string[] = []): object => ({
@@ -25,6 +27,8 @@ jest.mock('expo-image-manipulator', () => {
 
 const texts = { title: '', takePhotoButtonTitle: '', chooseFromLibraryButtonTitle: '', cancel: '' };
 const square = { width: 1000, height: 1000 };
+
+beforeEach(() => void jest.clearAllMocks());
 
 const arrange = (source: PhotoSource | undefined, isAllowed: boolean, uri: string | null) => {
   jest.mocked(choosePhotoSource).mockResolvedValue(source);
@@ -46,6 +50,8 @@ test.each([
 ] as const)('%s, camera allowed: %s, %s for %j', async (source, isAllowed, photo, target, uri) => {
   arrange(source, isAllowed, photo);
   expect(await selectImage(texts, target)).toEqual(uri && { base64: 'AAAAAA==', size: 4, uri });
+  expect(pauseSession).toHaveBeenCalledTimes(1);
+  expect(resumeSession).toHaveBeenCalledTimes(1);
 });
 
 test('a file that is no picture is a failure', async () => {

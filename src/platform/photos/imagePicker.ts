@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { messagesEn } from '@/messages/plainMessages';
 import { askForCamera } from '../camera/cameraPermission';
 import { debugLog } from '../reporting/debugLog';
+import { pauseSession, resumeSession } from '../sessionRecording';
 import { isAndroid } from '../system/platformFlags';
 import { type CropData, cropImage, getCropData, type ImageSize } from './cropImage';
 import { savePhoto } from './photoLibrary';
@@ -57,7 +58,9 @@ const pick = async (
   chooseSource: () => Promise<PhotoSource | undefined>,
   target: ImageSize | undefined,
 ): Promise<PickedImage | undefined> => {
-  const photo = await chooseSource().then(getPhoto);
+  // The member's other photos are not for a recording.
+  pauseSession();
+  const photo = await chooseSource().then(getPhoto).finally(resumeSession);
   if (!photo) {
     log('User cancelled permission');
     return undefined;

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
+import { maskSensitiveView } from '@/platform/sessionRecording';
 import { IconButton } from '../icons/IconButton';
 import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
@@ -29,11 +30,12 @@ const addressOf = (photo: Photo, field: 'data' | 'base64'): string | undefined =
 
 /** The photos attached to what is being written, each with a button that takes it off. */
 export const ImageCollection = ({ postImageValue, removeImageAtIndex, base64Data }: ImageCollectionProps) => (
-  <View style={styles.row}>
+  <View ref={maskSensitiveView} style={styles.row}>
     {Object.values(postImageValue).map((photo, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a photo has nothing but its place
       <View key={index}>
         <Image
+          ref={maskSensitiveView}
           aria-hidden
           source={{ uri: addressOf(photo, base64Data ? 'base64' : 'data') }}
           style={styles.photo}
