@@ -1,5 +1,4 @@
 import { StatusBar, StyleSheet } from 'react-native';
-
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
