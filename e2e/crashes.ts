@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { testIds } from '../src/ui/testIds';
+import { testIds } from '@/ui/testIds';
 
 /** Collects the page's uncaught errors, and the app's error screen however briefly it shows. */
 export async function watchCrashes(page: Page): Promise<Set<string>> {

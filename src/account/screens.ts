@@ -1,10 +1,10 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
+import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
-import { MorePlaceholder } from './MorePlaceholder';
+import { MoreContainer } from './more/MoreContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    MORE: UnsettledProps;
+    MORE: PropsOf<typeof MoreContainer>;
     SETTINGS: UnsettledProps;
     CONTACT_US: UnsettledProps;
     NOTIFICATIONS: UnsettledProps;
@@ -15,7 +15,7 @@ declare module '@/navigation/screens' {
 }
 
 export const screens: FeatureScreens<'account'> = {
-  MORE: MorePlaceholder,
+  MORE: MoreContainer,
   SETTINGS: NotHereYet,
   CONTACT_US: NotHereYet,
   NOTIFICATIONS: NotHereYet,

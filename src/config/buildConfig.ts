@@ -40,6 +40,7 @@ export type AppConfig = {
   clientIdAndroid: string;
   groupSearchUrl: string;
   mumsToBeUrl: string;
+  kitchenSiteUrl: string;
   /** Host of the companion planner web site; links to its day summary open the planner tab. */
   plannerSiteHost: string;
   /** The club's own web domains; their subdomains count too. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isiOS } from '@/platform/system/platformFlags';
-import { Spinner } from '@/ui/loading/Spinner';
+import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
@@ -38,7 +38,7 @@ export const SignedOutPage = ({
         </ScrollView>
       </KeyboardAvoidingView>
       {floating}
-      {isBusy && <Spinner />}
+      <LoadingOverlay visible={isBusy} />
     </View>
   );
 };

@@ -8,7 +8,7 @@ import { screenIds } from '@/config/screenIds';
 import { SearchInputContainer } from '@/forms/fields/SearchInputContainer';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { TabStrip } from '@/ui/controls/TabStrip';
+import { TabSelector } from '@/ui/controls/TabSelector';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { iconNames } from '@/ui/icons/iconNames';
@@ -85,7 +85,7 @@ export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearc
         showBarcodeButton
       />
       {!isSearching && (
-        <TabStrip
+        <TabSelector
           tabNames={[
             { name: getMessage('FoodSearch.tabs.recent') },
             { name: getMessage('FoodSearch.tabs.bookmarks') },

@@ -13,7 +13,7 @@ import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderType
 import { Icon } from '@/ui/icons/Icon';
 import { iconNames } from '@/ui/icons/iconNames';
 import { KeyboardWrapper } from '@/ui/inputs/KeyboardWrapper';
-import { Spinner } from '@/ui/loading/Spinner';
+import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { PhotoSlot } from './PhotoSlot';
@@ -121,7 +121,7 @@ export const PackageUploader = ({
             />
           </Section>
         </KeyboardWrapper>
-        {isSubmitting && <Spinner />}
+        <LoadingOverlay visible={isSubmitting} />
       </View>
       <AlertDialog
         visible={refusal !== undefined}

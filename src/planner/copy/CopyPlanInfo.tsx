@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { CapsuleGroup } from '@/ui/buttons/CapsuleGroup';
+import { MultiChoiceButtonRow } from '@/ui/buttons/MultiChoiceButtonRow';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { copyMarks } from './copyMarks';
@@ -31,7 +31,7 @@ export const CopyPlanInfo = ({ mealNames, mealsToCopy, setMealsToCopy }: CopyPla
         ))}
       </View>
       <Text style={baseStyle.body}>{getMessage('copyPlanInfo.selectDates')}</Text>
-      <CapsuleGroup
+      <MultiChoiceButtonRow
         labels={['All', ...mealNames]}
         selectedItems={mealsToCopy.includes(ALL_MEALS) ? [ALL_MEALS] : mealsToCopy}
         onChildSelected={setMealsToCopy}

@@ -5,7 +5,7 @@ import type { ItemFields } from '@/common/diary/plannedItemTexts';
 import { isCustomFood, isRecipe, type PlannedItem, type PlannerAreaType } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { RemovableRow, type RemovableRowHandle } from '@/ui/controls/RemovableRow';
+import { SlidingActionRow, type SlidingActionRowHandle } from '@/ui/controls/SlidingActionRow';
 import { removeAlertOptions, renderAlert } from '@/ui/dialogs/renderAlert';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -35,7 +35,7 @@ export type PlannedItemRowProps = {
 /** A planned food or recipe: a tap opens it, a slide removes it. */
 export const PlannedItemRow = memo(({ item, date, plannerAreaType, onRemove }: PlannedItemRowProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const row = useRef<RemovableRowHandle>(null);
+  const row = useRef<SlidingActionRowHandle>(null);
   const { name, displayName, missingWords }: ItemFields = item;
   const itemTitle = name || displayName || '';
 
@@ -46,7 +46,7 @@ export const PlannedItemRow = memo(({ item, date, plannerAreaType, onRemove }: P
   };
 
   return (
-    <RemovableRow
+    <SlidingActionRow
       ref={row}
       requiresConfirmation
       onRemove={() =>
@@ -69,7 +69,7 @@ export const PlannedItemRow = memo(({ item, date, plannerAreaType, onRemove }: P
           </View>
         )}
       </Pressable>
-    </RemovableRow>
+    </SlidingActionRow>
   );
 });
 

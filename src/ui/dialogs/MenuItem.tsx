@@ -1,8 +1,7 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { MessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { Button } from '../buttons/Button';
-import { Icon } from '../icons/Icon';
+import { IconLabelButton } from '../buttons/IconLabelButton';
 import type { IconName } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
@@ -25,43 +24,28 @@ export type MenuItemProps = {
 };
 
 /** One row of an options menu. */
-export const MenuItem = ({
-  label,
-  params,
-  icon,
-  onPress,
-  disabled = false,
-  testID,
-  labelStyle,
-  containerStyle,
-}: MenuItemProps) => {
+export const MenuItem = ({ label, params, labelStyle, containerStyle, ...row }: MenuItemProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const text = getMessage(`editMenu.labels.${label}` as MessageKey, { TYPE: params });
   return (
-    <Button
-      onPress={onPress}
-      disabled={disabled}
-      testID={testID}
-      breadcrumbMessage={text}
-      backgroundStyle={[styles.row, containerStyle]}
-    >
-      {icon && <Icon name={icon} size={18} color={disabled ? colors.midTone : colors.primaryDark} />}
-      <Text style={[styles.label, labelStyle, disabled && styles.disabled]}>{text}</Text>
-    </Button>
+    <IconLabelButton
+      {...row}
+      label={text}
+      iconSize={18}
+      labelStyle={[baseStyle.formalOriginal, labelStyle]}
+      containerStyle={[styles.row, containerStyle]}
+    />
   );
 };
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size(3),
+    columnGap: size(3),
     minHeight: size(13),
-    paddingHorizontal: size(4),
+    paddingLeft: size(4),
+    paddingRight: size(4),
     paddingVertical: size(3),
     borderTopWidth: 1,
     borderTopColor: colors.lightTone,
   },
-  label: { ...baseStyle.formalOriginal, flexShrink: 1 },
-  disabled: { color: colors.midTone },
 });

@@ -1,14 +1,21 @@
 import { memo, useCallback, useState } from 'react';
-import { Animated, type ImageErrorEvent, StyleSheet, View, type ViewProps } from 'react-native';
+import {
+  Animated,
+  type ImageErrorEvent,
+  type ImageSourcePropType,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
-import { useNativeDriver } from '@/platform/display/animate';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
 import { getVariantUrl } from './imageVariants';
+import { useFadeIn } from './useFadeIn';
 
 const { colors, metrics } = appTheme;
 const log = debugLog('TileImage');
@@ -22,7 +29,7 @@ export type TileImageProps = Pick<
   'accessible' | 'accessibilityLabel' | 'accessibilityHint' | 'importantForAccessibility'
 > & {
   /** An address, or a picture of the app. Null leaves the box empty; without one it shows a cross. */
-  image?: string | number | null;
+  image?: string | ImageSourcePropType | null;
   width?: number;
   height?: number;
   /** Asks for a picture this many times as large as the box. */
@@ -49,17 +56,10 @@ export const TileImage = memo(function TileImage({
   importantForAccessibility,
   maskImage = true,
 }: TileImageProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  const [isLoading, setIsLoading] = useState(false);
+  const { opacity, isLoading, loadEvents } = useFadeIn();
   const [attempt, setAttempt] = useState({ image, imageKey: 0, hasFailed: false });
   if (attempt.image !== image) setAttempt({ ...attempt, image, hasFailed: false });
 
-  // A browser loads the picture anew whenever one of these three changes.
-  const startLoading = useCallback(() => setIsLoading(true), []);
-  const fadeIn = useCallback(() => {
-    setIsLoading(false);
-    Animated.timing(opacity, { toValue: 1, delay: 50, duration: 250, useNativeDriver }).start();
-  }, [opacity]);
   const handleImageError = useCallback(({ nativeEvent }: ImageErrorEvent) => {
     log('handleImageError has run', nativeEvent);
     setAttempt((last) =>
@@ -88,8 +88,7 @@ export const TileImage = memo(function TileImage({
                 : source
             }
             resizeMode="cover"
-            onLoadStart={startLoading}
-            onLoadEnd={fadeIn}
+            {...loadEvents}
             onError={handleImageError}
             style={[styles.picture, { width, height, borderRadius, opacity }]}
           />

@@ -12,6 +12,7 @@ import { blockStyle, runStyle } from './richTextStyles';
 import { TextLink } from './TextLink';
 import { type Block, type ListBlock, type TextBlock, type TextRun, toBlocks } from './textBlocks';
 import { transformUbbToHTML } from './transformUbbToHTML';
+import { useNamedCharacters } from './useNamedCharacters';
 
 export type RichTextProps = {
   /** Stands above the text as a heading. */
@@ -108,7 +109,9 @@ export const RichText = ({
   parseUbb = true,
 }: RichTextProps) => {
   const { goToPage, switchToTab } = useLocaleAndNavigation();
-  const blocks = toBlocks(parseHtml(toMarkup({ title, text, parseUbb, escape: isEscaped })), linkify);
+  const html = toMarkup({ title, text, parseUbb, escape: isEscaped });
+  const namedCharacter = useNamedCharacters(html);
+  const blocks = toBlocks(parseHtml(html, namedCharacter), linkify);
 
   const onLinkPress = (link: string) => {
     const open = () => openURL(link, goToPage, switchToTab);

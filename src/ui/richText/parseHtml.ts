@@ -42,9 +42,15 @@ const characters: Record<string, string> = {
   uuml: 'ü',
 };
 
-const decode = (text: string): string =>
-  text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]+\d*));/gi, (all, decimal, hex, name) => {
-    if (name) return characters[name] ?? all;
+/** The character that "&name;" stands for. */
+export type NamedCharacter = (name: string) => string | undefined;
+
+export const commonCharacter: NamedCharacter = (name) =>
+  Object.hasOwn(characters, name) ? characters[name] : undefined;
+
+const decode = (text: string, named: NamedCharacter): string =>
+  text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z][a-z\d]*));/gi, (all, decimal, hex, name) => {
+    if (name) return named(name) ?? all;
     const code = decimal ? Number(decimal) : Number.parseInt(hex, 16);
     return code <= 0x10ffff ? String.fromCodePoint(code) : all;
   });
@@ -59,12 +65,12 @@ const tag =
 const hrefAttribute = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/i;
 
 /** Reads the HTML of articles and posts. Never fails: what isn't a tag is text, and tags may cross. */
-export const parseHtml = (html: string): HtmlNode[] => {
+export const parseHtml = (html: string, named = commonCharacter): HtmlNode[] => {
   const root: HtmlElement = { at: -1, name: '', children: [] };
   const open = [root];
   const add = (node: HtmlNode) => (open.at(-1) ?? root).children.push(node);
   const addText = (from: number, to: number) => {
-    if (to > from) add({ at: from, text: decode(html.slice(from, to)) });
+    if (to > from) add({ at: from, text: decode(html.slice(from, to), named) });
   };
   const begin = (element: HtmlElement) => {
     add(element);
@@ -97,7 +103,7 @@ export const parseHtml = (html: string): HtmlNode[] => {
     if (closedByTheirLike.has(name) && open.at(-1)?.name === name) open.pop();
     const href = name === 'a' ? hrefAttribute.exec(attributes) : null;
     const element: HtmlElement = { at, name, children: [] };
-    if (href) element.href = decode(href[1] ?? href[2] ?? href[3] ?? '').trim();
+    if (href) element.href = decode(href[1] ?? href[2] ?? href[3] ?? '', named).trim();
     if (voids.has(name)) add(element);
     else begin(element);
   }

@@ -9,23 +9,25 @@ import {
 } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { animate } from '@/platform/display/animate';
-import { Icon } from '../icons/Icon';
-import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
-import { size } from '../theme/size';
+import { RowAction, type RowActionProps, SpokenRowAction } from './RowAction';
 
 const { colors, metrics } = appTheme;
 
-export type RemovableRowHandle = { triggerRemoval: () => void };
+export type SlidingActionRowHandle = { triggerRemoval: () => void };
 
-export type RemovableRowProps = {
-  ref?: Ref<RemovableRowHandle>;
+export type SlidingActionRowProps = RowActionProps & {
+  ref?: Ref<SlidingActionRowHandle>;
   children: ReactNode;
-  /** A slide was completed. With `requiresConfirmation` the row then waits for `triggerRemoval`. */
-  onRemove?: () => void;
-  /** The row has left. A row that is still there once the result has settled comes back. */
-  onAnimationComplete: () => unknown;
+  /**
+   * A slide was completed; a row that leaves by itself tells it once it has left. Here and below: a row that
+   * is still there when the result has settled comes back.
+   */
+  onRemove?: () => unknown;
+  shouldAnimateOut?: boolean;
+  /** The row stays until `triggerRemoval`, and then tells `onAnimationComplete` that it has left. */
   requiresConfirmation?: boolean;
+  onAnimationComplete?: () => unknown;
 };
 
 const DRAG_START = 10;
@@ -41,14 +43,16 @@ const finish = (removal: RefObject<(() => unknown) | undefined>) => {
   return tell?.();
 };
 
-/** A row that can be slid aside to remove it. */
-export const RemovableRow = ({
+/** A row that can be slid aside for its one action: to remove it, unless `actionConfig` names another. */
+export const SlidingActionRow = ({
   ref,
   children,
   onRemove,
   onAnimationComplete,
   requiresConfirmation = false,
-}: RemovableRowProps) => {
+  shouldAnimateOut = true,
+  ...action
+}: SlidingActionRowProps) => {
   const [offset] = useState(() => new Animated.Value(0));
   const [isMoving, setIsMoving] = useState(false);
   /** The height of the gap that the row has left. */
@@ -60,9 +64,9 @@ export const RemovableRow = ({
 
   const settle = () => animate(offset, 0, LEAVE_TIME, () => setIsMoving(false));
 
-  const leave = () => {
+  const leave = (tell: () => unknown = () => {}) => {
     if (removal.current) return;
-    removal.current = onAnimationComplete;
+    removal.current = tell;
     setIsMoving(true);
     animate(offset, -metrics.screenWidth, LEAVE_TIME, () =>
       frame.current?.measure((_x, _y, _width, height) => {
@@ -79,11 +83,16 @@ export const RemovableRow = ({
       }),
     );
   };
-  useImperativeHandle(ref, () => ({ triggerRemoval: leave }));
+  useImperativeHandle(ref, () => ({ triggerRemoval: () => leave(onAnimationComplete) }));
 
-  const latest = useRef({ leave, onRemove });
+  const act = () => {
+    if (shouldAnimateOut && !requiresConfirmation) return leave(onRemove);
+    settle();
+    onRemove?.();
+  };
+  const latest = useRef(act);
   useEffect(() => {
-    latest.current = { leave, onRemove };
+    latest.current = act;
   });
   // One responder for good: a new one would lose the drag that is under way.
   const [drag] = useState(() =>
@@ -93,9 +102,8 @@ export const RemovableRow = ({
       onPanResponderMove: (_event, { dx }) => offset.setValue(Math.min(0, dx)),
       onPanResponderRelease: (_event, { dx, vx }) => {
         const isComplete = dx < -FAR_ENOUGH || (dx < 0 && vx < -FAST_ENOUGH);
-        if (isComplete && !requiresConfirmation) return latest.current.leave();
-        settle();
-        if (isComplete) latest.current.onRemove?.();
+        if (isComplete) latest.current();
+        else settle();
       },
       onPanResponderTerminate: settle,
       onPanResponderTerminationRequest: () => false,
@@ -108,7 +116,7 @@ export const RemovableRow = ({
     <Frame ref={frame} style={[styles.frame, gap && { height: gap }]}>
       {isMoving && (
         <View aria-hidden style={styles.removeArea}>
-          <Icon name={iconNames.TRASH} size={size(5)} color={colors.primaryLight} />
+          <RowAction {...action} />
         </View>
       )}
       {!gap && (
@@ -120,20 +128,21 @@ export const RemovableRow = ({
           {children}
         </Animated.View>
       )}
+      {!gap && action.actionConfig && <SpokenRowAction {...action} onPress={act} />}
     </Frame>
   );
 };
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
+  frame: { flexDirection: 'row', overflow: 'hidden' },
   removeArea: {
     ...StyleSheet.absoluteFill,
     alignItems: 'flex-end',
     justifyContent: 'center',
-    paddingRight: size(7),
     backgroundColor: colors.brandRed,
   },
   content: {
+    flex: 1,
     backgroundColor: colors.primaryLight,
     ...(Platform.OS === 'web' && ({ touchAction: 'pan-y' } as ViewStyle)),
   },

@@ -4,14 +4,14 @@ import { size } from '../theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type TabStripProps = {
+export type TabSelectorProps = {
   tabNames: readonly { name: string; testID?: string }[];
   /** A place among the names. */
   selectedTab: number;
   onChangeTab: (index: number) => void;
 };
 
-export const TabStrip = ({ tabNames, selectedTab, onChangeTab }: TabStripProps) => (
+export const TabSelector = ({ tabNames, selectedTab, onChangeTab }: TabSelectorProps) => (
   <View accessibilityRole="tablist" style={styles.strip}>
     {tabNames.map(({ name, testID }, index) => {
       const isSelected = index === selectedTab;

@@ -1,0 +1,36 @@
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { size } from '../theme/size';
+
+export type HorizontalTileListProps<Entry> = {
+  data: readonly Entry[];
+  renderItem: (entry: Entry, index: number) => ReactNode;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A handful of tiles side by side, all drawn at once. */
+export const HorizontalTileList = <Entry,>({
+  data,
+  renderItem,
+  contentContainerStyle,
+  testID,
+}: HorizontalTileListProps<Entry>) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    testID={testID}
+    style={styles.list}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
+  >
+    {data.map((entry, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: entries need no id, and keep their places
+      <Fragment key={index}>{renderItem(entry, index)}</Fragment>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 0 },
+  content: { gap: size(3), paddingHorizontal: size(4) },
+});

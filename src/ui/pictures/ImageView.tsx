@@ -1,0 +1,49 @@
+import { memo, useCallback, useState } from 'react';
+import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
+import { maskSensitiveView } from '@/platform/sessionRecording';
+import { colors } from '../theme/colors';
+import { useFadeIn } from './useFadeIn';
+
+export type ImageViewProps = {
+  source: { uri?: string | null };
+  /** Gives the box its size and corners; the picture fills it. */
+  style?: StyleProp<ViewStyle>;
+  indicatorColor?: ColorValue;
+};
+
+/** A picture that fades in; one that fails leaves its box empty. */
+export const ImageView = memo(function ImageView({
+  source: { uri },
+  style,
+  indicatorColor = colors.primaryLight,
+}: ImageViewProps) {
+  const { opacity, isLoading, loadEvents } = useFadeIn();
+  const [brokenUri, setBrokenUri] = useState<typeof uri>();
+  const giveUp = useCallback(() => setBrokenUri(uri), [uri]);
+  return (
+    <View style={[styles.box, style]}>
+      {!!uri && uri !== brokenUri && (
+        <>
+          {isLoading && <ActivityIndicator aria-hidden color={indicatorColor} />}
+          <Animated.Image
+            ref={maskSensitiveView}
+            source={{ uri }}
+            {...loadEvents}
+            onError={giveUp}
+            style={[StyleSheet.absoluteFill, { opacity }]}
+          />
+        </>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.lightTone,
+  },
+});
