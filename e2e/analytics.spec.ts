@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { CollectedEvent } from '../services/analytics/seed';
-import { expect, test, untilPressable } from './club';
+import { expect, members, signIn, test, untilPressable } from './club';
 import { openFoodSearch, searchFood } from './planner';
 
 const answerConsent = (page: Page, answer: 'granted' | 'refused') =>
@@ -28,7 +28,7 @@ test('events arrive with consent; without it nothing leaves the phone, then or l
   };
 
   // Not asked yet: the sign-in stays untold.
-  await openFoodSearch(page, club);
+  await openFoodSearch(page, club, () => signIn(page, club, members.group));
   await searchFood(page, 'xylophone');
   await answerConsent(page, 'refused');
   await estimateAndReturn();

@@ -9,8 +9,8 @@ export const plannedRows = (page: Page, text = '') =>
     .filter({ hasText: text });
 
 /** Signs in as the member whose day is planned already, and shows it. */
-export async function openPlanner(page: Page, club: Club) {
-  await startAs(page, club, 'group');
+export async function openPlanner(page: Page, club: Club, enter = () => startAs(page, club, 'group')) {
+  await enter();
   await page.getByTestId('PlannerTab').click();
   await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
 }
@@ -20,8 +20,8 @@ export async function chooseOption(page: Page, option: string) {
   await page.getByText(option, { exact: true }).click();
 }
 
-export async function openFoodSearch(page: Page, club: Club) {
-  await openPlanner(page, club);
+export async function openFoodSearch(page: Page, club: Club, enter?: () => Promise<void>) {
+  await openPlanner(page, club, enter);
   await page.getByTestId('FloatingButton').click();
   await page.getByTestId('FoodButton').click();
   await expect(page.getByTestId('FoodSearchField')).toBeVisible();

@@ -85,19 +85,23 @@ test('requests that find the access token expired share one renewal', async ({ p
   expect(requests.filter(({ status }) => status === 401)).toEqual([]);
 });
 
-test('after a failure that nothing handled, the app starts again where the member is signed in', async ({
-  page,
-  club,
-}) => {
-  await signIn(page, club, members.group);
-  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
-  await page.evaluate(() => {
-    void Promise.reject(new Error('Nobody expected this'));
+test.describe(() => {
+  test.use({ mayCrash: true });
+
+  test('after a failure that nothing handled, the app starts again where the member is signed in', async ({
+    page,
+    club,
+  }) => {
+    await signIn(page, club, members.group);
+    await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+    await page.evaluate(() => {
+      void Promise.reject(new Error('Nobody expected this'));
+    });
+    await expect(page.getByText('Well, this is embarrassing')).toBeVisible();
+    await page.getByRole('button', { name: 'Restart app' }).click();
+    await expect(page.getByText('Well, this is embarrassing')).toBeHidden();
+    await expect(page.getByTestId('HomeTab').first()).toBeVisible();
   });
-  await expect(page.getByText('Well, this is embarrassing')).toBeVisible();
-  await page.getByRole('button', { name: 'Restart app' }).click();
-  await expect(page.getByText('Well, this is embarrassing')).toBeHidden();
-  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
 });
 
 test('a session that the services refuse ends on the landing screen, once', async ({ page, club }) => {

@@ -24,13 +24,14 @@ const rows = [
     'generated files': node('script/generated.mjs'),
   },
   {
-    'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=4'),
+    'unit tests': node(bin('jest/bin/jest.js'), '--maxWorkers=60%'),
     'service tests': node('--import', 'tsx', '--test', ...serviceTests),
     'browser build': node(bin('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', 'dist/web'),
     'native projects': node('script/nativeProjects.mjs'),
-  },
-  {
     [TOUR]: node('--import', 'tsx', 'e2e/phones/main.ts', '--compile'),
+  },
+  // Alone: a bundler beside them takes every core, and a starved story misses its moment.
+  {
     stories: node(bin('@playwright/test/cli.js'), 'test', '-c', 'e2e'),
   },
 ];
