@@ -1,6 +1,7 @@
 import type { Host } from './phone/device';
 import type { Box } from './phone/layout';
 import {
+  flatten,
   isButton,
   isDisabled,
   isInput,
@@ -25,7 +26,7 @@ export type Shown = {
 /** A test id, a spoken label, or a text. In a list, each is looked for inside the one before. */
 export type Target = string | RegExp | (string | RegExp)[];
 
-export const within = (shown: Shown): Shown[] => [shown, ...shown.children.flatMap(within)];
+export const within = (shown: Shown): Shown[] => flatten(shown);
 export const around = (shown: Shown | undefined): Shown[] => (shown ? [shown, ...around(shown.parent)] : []);
 export const holds = (box: Box, x: number, y: number) =>
   x >= box.x && x < box.x + box.width && y >= box.y && y < box.y + box.height;

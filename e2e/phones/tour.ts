@@ -21,7 +21,7 @@ const roads = [...(await loadFolder<Roads>('roads'))]
   .flatMap(([file, ofFile]) =>
     Object.entries(ofFile).map(([name, road]) => ({ name: `${file}: ${name}`, road })),
   )
-  .filter(({ name }) => options.roads.length === 0 || options.roads.some((part) => name.includes(part)));
+  .filter(({ name }) => options.roads.length === 0 || options.roads.some((part) => name.startsWith(part)));
 if (roads.length === 0) throw new Error(`No road is called ${options.roads.join(' or ')}`);
 
 const file = options.bundle ?? (await exportBundle(platform));

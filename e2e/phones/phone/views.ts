@@ -36,7 +36,12 @@ export function screenOf(view: View): string | undefined {
   return undefined;
 }
 
-export const flatten = (view: View): View[] => [view, ...view.children.flatMap(flatten)];
+/** A tree's root and all below it, parents first. */
+export function flatten<Node extends { children: Node[] }>(node: Node, all: Node[] = []): Node[] {
+  all.push(node);
+  for (const child of node.children) flatten(child, all);
+  return all;
+}
 
 export const isRawText = ({ type }: View) => type === 'RCTRawText';
 export const isText = ({ type }: View) => type === 'RCTText' || type === 'RCTVirtualText';
