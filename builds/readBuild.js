@@ -13,7 +13,7 @@ const textsOf = (value, path = []) => {
 
 /** The club's own services and sites, all of which the development build names. */
 const NEEDED = /^CONFIG\.((api|web)\.\w+\.host|oidc\.authority|\w+Url)$/;
-const ADDRESS = /(\.host|\.authority|\.issuer|\.dsn|Url|Endpoint)$/;
+const ADDRESS = /(\.host|\.authority|\.issuer|\.dsn|\.url|Url|Endpoint)$/;
 /** These lead back into the app, by a scheme of its own. */
 const OWN_SCHEME = /(marketSchemaUrl|[rR]edirectUrl)$/;
 
