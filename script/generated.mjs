@@ -17,7 +17,7 @@ import { root } from './install.mjs';
 
 /** Each script with the files and folders that it makes. Fonts and media need tools from outside npm. */
 const generators = {
-  'script/icons.mjs': ['assets/fonts/icomoon.ttf', 'src/ui/icons/glyphs.ts'],
+  'script/icons.mjs': ['assets/fonts/icomoon.ttf', 'src/ui/icons/glyphs.ts', 'assets/system/'],
   'script/illustrations.mjs': ['src/illustrations/'],
   'script/animations.mjs': ['assets/animations/'],
 };
@@ -38,8 +38,10 @@ const filesOf = (folder, output) =>
     : [output];
 
 const copy = mkdtempSync(join(tmpdir(), 'generated-'));
+// A picture's bytes depend on the processor that scaled it, so it only has to be there.
 const isCurrent = (file) =>
-  existsSync(join(root, file)) && readFileSync(join(root, file)).equals(readFileSync(join(copy, file)));
+  existsSync(join(root, file)) &&
+  (file.endsWith('.png') || readFileSync(join(root, file)).equals(readFileSync(join(copy, file))));
 
 try {
   for (const source of sources) cpSync(join(root, source), join(copy, source), { recursive: true });
