@@ -3,15 +3,20 @@ import { type Club, test as clubTest, expect, pressAgain } from './club';
 import { cameraArgs, pointCameraAt, removeClip } from './fakeCamera';
 import { openFoodSearch } from './planner';
 
-const test = clubTest.extend({
-  launchOptions: [
-    async ({ launchOptions }, use) => {
-      await use({ ...launchOptions, args: cameraArgs });
-      removeClip();
-    },
-    { scope: 'worker' },
-  ],
-});
+const launchedWith = (args: string[]) =>
+  clubTest.extend({
+    launchOptions: [
+      async ({ launchOptions }, use) => {
+        await use({ ...launchOptions, args });
+        removeClip();
+      },
+      { scope: 'worker' },
+    ],
+  });
+
+const test = launchedWith([...cameraArgs, '--use-fake-ui-for-media-stream']);
+/** Nobody answers this browser's question about the camera. */
+const unansweredTest = launchedWith(cameraArgs);
 
 const knownBarcode = '5012345678900';
 const unknownBarcode = '4000000000006';
@@ -88,19 +93,22 @@ test.describe('with a camera', () => {
   });
 });
 
-test('without leave to use the camera, or without one, the member is told so', async ({ page, club }) => {
-  pointCameraAt(knownBarcode);
-  await openScanner(page, club);
-  const alert = page.getByRole('alertdialog', { name: 'Camera access required' });
-  await alert.getByRole('button').click();
-  await expect(search(page)).toBeVisible();
+unansweredTest(
+  'without leave to use the camera, or without one, the member is told so',
+  async ({ page, club }) => {
+    pointCameraAt(knownBarcode);
+    await openScanner(page, club);
+    const alert = page.getByRole('alertdialog', { name: 'Camera access required' });
+    await alert.getByRole('button').click();
+    await expect(search(page)).toBeVisible();
 
-  await page.evaluate(() => {
-    navigator.mediaDevices.enumerateDevices = async () => [];
-  });
-  await page.waitForTimeout(2000);
-  await page.getByLabel('Barcode scanner').click();
-  await expect(page.getByText('No camera found')).toBeVisible();
-  await page.getByText('Search for it').click();
-  await expect(search(page)).toBeVisible();
-});
+    await page.evaluate(() => {
+      navigator.mediaDevices.enumerateDevices = async () => [];
+    });
+    await page.waitForTimeout(2000);
+    await page.getByLabel('Barcode scanner').click();
+    await expect(page.getByText('No camera found')).toBeVisible();
+    await page.getByText('Search for it').click();
+    await expect(search(page)).toBeVisible();
+  },
+);

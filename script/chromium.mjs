@@ -1,4 +1,13 @@
-import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
 
-/** The browser for stories and measurements: the one named by CHROMIUM, else the one on the PATH. */
-export const chromiumPath = process.env.CHROMIUM ?? execFileSync('which', ['chromium']).toString().trim();
+const onPath = (name) =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .map((folder) => join(folder, name))
+    .find(existsSync);
+
+/** The browser for stories and measurements. The headless shell does the same with half the work. */
+export const chromiumPath = process.env.CHROMIUM ?? onPath('chromium-headless-shell') ?? onPath('chromium');
+
+if (!chromiumPath) throw new Error('No Chromium on the PATH: install it, or name one with CHROMIUM.');
