@@ -106,6 +106,8 @@ export const test = base.extend<Fixtures, { openedClub: Club }>({
   mayCrash: [false, { option: true }],
   page: async ({ page, mayCrash }, use) => {
     const crashes = await watchCrashes(page);
+    // The headless shell's `connection` never tells of a change; without it, "offline" is listened for.
+    await page.context().addInitScript('delete Navigator.prototype.connection');
     const accessibilityFaults = await watchAccessibility(page);
     await use(page);
     expect.soft(await accessibilityFaults(), 'what axe found').toEqual([]);
