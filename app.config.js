@@ -1,4 +1,4 @@
-const { withAndroidStyles, withPodfile } = require('expo/config-plugins');
+const { withAndroidStyles, withAppBuildGradle, withPodfile } = require('expo/config-plugins');
 const { readBuild } = require('./builds/readBuild');
 
 // Expo's template follows the phone's night mode, which the app's colours don't, and starts with a placeholder
@@ -24,6 +24,20 @@ const withMessagingAsPod = (config) =>
     return mod;
   });
 
+// Gradle doesn't tell the settings' reader that it makes a release, so it has to refuse by itself.
+const releaseGuard = `
+gradle.taskGraph.whenReady { graph ->
+    if (graph.allTasks.any { it.name == 'createBundleReleaseJsAndAssets' } && !System.getenv('HALVORA_BUILD')) {
+        throw new GradleException('A release needs HALVORA_BUILD, the name of its settings in builds/.')
+    }
+}
+`;
+const withNamedRelease = (config) =>
+  withAppBuildGradle(config, (mod) => {
+    if (!mod.modResults.contents.includes(releaseGuard)) mod.modResults.contents += releaseGuard;
+    return mod;
+  });
+
 /** A tracker's sign-in comes back to the app by a scheme that the tracker has given out. */
 const schemesOf = ({ googleAPI }) =>
   [googleAPI?.redirectUrl, googleAPI?.android_redirectUrl]
@@ -42,6 +56,7 @@ module.exports = ({ config }) => {
       ...(config.plugins ?? []),
       withLightStart,
       withMessagingAsPod,
+      withNamedRelease,
       ...(push ? ['@react-native-firebase/app'] : []),
       // Sends the source maps of each release build, as SENTRY_ORG, SENTRY_PROJECT and SENTRY_AUTH_TOKEN say.
       ...(CONFIG.crashReporter ? ['@sentry/react-native/expo'] : []),

@@ -23,7 +23,7 @@ const everyBuild = [
   [MANIFEST, 'android.permission.CAMERA', 'default_notification_channel_id', 'default_notification_icon'],
   [MANIFEST, 'FOREGROUND_SERVICE_MEDIA_PLAYBACK', 'android:supportsPictureInPicture="true"'],
   [`${RESOURCES}/mipmap-anydpi-v26/post.xml`],
-  [GRADLE, expo.android.package],
+  [GRADLE, expo.android.package, 'A release needs HALVORA_BUILD'],
 ];
 const builds = {
   development: everyBuild,
