@@ -9,3 +9,7 @@ dayjs.extend(calendar);
 
 /** Dates in the phone's time zone, with the patterns and calendar texts that the app uses. */
 export { dayjs };
+
+/** The calendar day that it is here, as midnight UTC: the same day wherever it is read. */
+export const getDateOnlyFromLocal = (date: Date): Date =>
+  new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));

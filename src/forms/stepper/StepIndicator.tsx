@@ -18,7 +18,12 @@ export const StepIndicator = ({
   activeStepIndicator = styles.reached,
   inActiveStepIndicator = styles.ahead,
 }: StepIndicatorProps) => (
-  <View accessible accessibilityLabel={`Step ${currentIndex + 1} of ${amount}`} style={styles.row}>
+  <View
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel={`Step ${currentIndex + 1} of ${amount}`}
+    style={styles.row}
+  >
     {Array.from({ length: amount }, (_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its position
       <View key={index} style={index <= currentIndex ? activeStepIndicator : inActiveStepIndicator} />
