@@ -40,4 +40,7 @@ export const SidewaysDrag = ({ travel, onStart, onEnd, style, children }: Sidewa
   );
 };
 
-const styles = StyleSheet.create({ area: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle });
+// Unclipped, a wide row would let the browser scroll the whole page sideways.
+const styles = StyleSheet.create({
+  area: { touchAction: 'pan-y', userSelect: 'none', overflowX: 'clip' } as ViewStyle,
+});

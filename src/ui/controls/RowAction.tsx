@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(2),
   },
   stacked: { flexDirection: 'column', rowGap: size(1), paddingVertical: size(1) },
-  label: { ...baseStyle.primaryFootnote, color: colors.primaryLight },
+  label: { ...baseStyle.primaryFootnote, color: colors.primaryLight, userSelect: 'none' },
   smallLabel: { fontSize: 11, lineHeight: 13, textAlign: 'center' },
   button: { justifyContent: 'center', backgroundColor: colors.brandRed },
 });

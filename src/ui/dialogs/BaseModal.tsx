@@ -36,7 +36,9 @@ export const BaseModal = ({
 }: BaseModalProps) => (
   <View style={[styles.frame, style]}>
     {HeaderComponent}
-    <ScrollView contentContainerStyle={styles.body}>{children}</ScrollView>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.body}>
+      {children}
+    </ScrollView>
     {!hideButtons && (
       <View style={styles.bar}>
         {cancelButton && (

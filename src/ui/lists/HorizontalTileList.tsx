@@ -18,6 +18,7 @@ export const HorizontalTileList = <Entry,>({
 }: HorizontalTileListProps<Entry>) => (
   <ScrollView
     horizontal
+    tabIndex={0}
     showsHorizontalScrollIndicator={false}
     testID={testID}
     style={styles.list}

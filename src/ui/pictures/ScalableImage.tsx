@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { debugLog } from '@/platform/reporting/debugLog';
+import { maskSensitiveView } from '@/platform/sessionRecording';
 import { appTheme } from '../theme/appTheme';
 import { getVariantUrl } from './imageVariants';
 
@@ -69,7 +70,13 @@ const Picture = ({ uri, packagedSize, width = metrics.screenWidth, height, style
         <ActivityIndicator aria-hidden color={colors.midTone} style={StyleSheet.absoluteFill} />
       )}
       {!!address && isMeasured && status !== 'failed' && (
-        <Image source={{ uri: address }} onLoadEnd={settle} onError={giveUp} style={box} />
+        <Image
+          ref={maskSensitiveView}
+          source={{ uri: address }}
+          onLoadEnd={settle}
+          onError={giveUp}
+          style={box}
+        />
       )}
     </View>
   );

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInScreen } from '@tests/harness';
 import { Image } from 'react-native';
 import { Avatar } from './Avatar';
+import { ScalableImage } from './ScalableImage';
 import { TileImage } from './TileImage';
 
 const picture = () => screen.UNSAFE_queryByType(Image);
@@ -39,4 +40,17 @@ test.each([
 ])('an avatar with %j tells %j', async (dates, lines) => {
   await renderInScreen(<Avatar userName="Ann" {...dates} />);
   expect(screen.queryAllByText(/Member since/).flatMap(({ children }) => children)).toEqual(lines);
+});
+
+test.each([
+  ['/a', { width: 375 }, '/a?width=375&height=188'],
+  ['/a?v=2', { width: 28, height: 28 }, '/a?v=2&width=28&height=14'],
+  ['/unmeasurable', { width: 375 }, '/unmeasurable'],
+  ['/a.svg?v=2', { width: 375 }, undefined],
+])('the wide picture %s, scaled to %j, is asked for as %s', async (uri, box, asked) => {
+  const measure = (_: string, tell: (width: number, height: number) => void, refuse: () => void) =>
+    uri === '/unmeasurable' ? refuse() : tell(1000, 500);
+  jest.spyOn(Image, 'getSize').mockImplementation(measure as typeof Image.getSize);
+  await renderInScreen(<ScalableImage source={{ uri }} {...box} />);
+  expect(picture()?.props.source.uri).toBe(asked);
 });

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInScreen } from '@tests/harness';
+import { renderInScreen, settle } from '@tests/harness';
 import { openURL } from '@/navigation/links/openURL';
 import { systemAlert } from '@/platform/system/systemAlert';
 import { escapeHtml } from './escapeHtml';
@@ -120,4 +120,10 @@ test('a title is a heading, and escaped markup is shown as it was written', () =
   show({ text: `Salt & 'pepper' <b>`, escape: true });
   expect(screen.getByText(`<p>Salt & 'pepper' <b></p>`)).toBeTruthy();
   expect(escapeHtml(`&'"<`)).toBe('&amp;&apos;&quot;&lt;');
+});
+
+test('rare named characters are read too, and only once', async () => {
+  renderInScreen(<RichText text="&frac23; cup, Sm&oslash;r &amp;lt; &constructor;" />);
+  await settle();
+  expect(screen.getByText('⅔ cup, Smør &lt; &constructor;')).toBeTruthy();
 });
