@@ -123,7 +123,8 @@ test('a title is a heading, and escaped markup is shown as it was written', () =
 });
 
 test('rare named characters are read too, and only once', async () => {
-  renderInScreen(<RichText text="&frac23; cup, Sm&oslash;r &amp;lt; &constructor;" />);
+  const text = '&frac23; cup, Sm&oslash;r &amp;lt; &constructor;';
+  renderInScreen(<RichText text={text} />);
   await settle();
   expect(screen.getByText('⅔ cup, Smør &lt; &constructor;')).toBeTruthy();
 });
