@@ -7,7 +7,7 @@ import { root } from './install.mjs';
 const rooms = [
   ...['config', 'messages', 'illustrations', 'platform', 'navigation', 'store', 'gateway', 'ui', 'forms'],
   ...['auth', 'analytics'],
-  ...['search', 'diary', 'interactions', 'tiles', 'awards'].map((name) => `common/${name}`),
+  ...['search', 'diary', 'interactions', 'tiles', 'awards', 'goals'].map((name) => `common/${name}`),
   ...['weighin', 'progress', 'recipes', 'content', 'food', 'activity', 'wearables', 'planner', 'account'],
   ...['community', 'profiles', 'learning', 'registration', 'profile-building', 'filters', 'home', 'app'],
 ];

@@ -1,4 +1,5 @@
 import { seedFollows } from './follows/seed';
+import { seedGoals } from './goals/seed';
 import { seedGroups } from './groups/seed';
 import { seedInteractions } from './interactions/seed';
 import { seedModeration } from './moderation/seed';
@@ -7,6 +8,7 @@ import { seedProfiles } from './profiles/seed';
 
 export const seedCommunity = (now: Date) => ({
   ...seedFollows(),
+  ...seedGoals(),
   ...seedGroups(),
   ...seedInteractions(),
   ...seedModeration(),

@@ -3,6 +3,7 @@ import type { Env } from '../http';
 import { signedIn } from '../identity/tokens';
 import type { Store } from '../state';
 import { awardRoutes } from './awards/routes';
+import { goalRoutes } from './goals/routes';
 import { interactionRoutes } from './interactions/routes';
 import { journeyRoutes } from './journeys/routes';
 import { profileBuildingRoutes } from './profiles/building';
@@ -15,6 +16,7 @@ export const communityService = (store: Store) =>
   new Hono<Env>()
     .use(signedIn(store))
     .route('/', awardRoutes(store))
+    .route('/', goalRoutes(store))
     .route('/', interactionRoutes(store))
     .route('/', journeyRoutes(store))
     .route('/', privacyRoutes(store))

@@ -1,0 +1,52 @@
+import { deleteGoal } from '@/common/goals/goalActions';
+import { goalEntriesSelector } from '@/common/goals/goalSelectors';
+import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { formNames } from '@/forms/tables/formNames';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { tellFailure } from '@/ui/banner/bannerActions';
+import { useWrite } from '@/ui/loading/useWrite';
+import { type SavedEntry, saveGoalEntries, setGoalEntries } from './goalEntries';
+import { TodoList } from './TodoList';
+
+const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: boolean }) => {
+  const { dismissModal } = useLocaleAndNavigation();
+  const dispatch = useAppDispatch();
+  const entries = useAppSelector(goalEntriesSelector);
+  const close = () => dismissModal();
+  const save = useWrite(saveGoalEntries, {
+    onDone: close,
+    failure: 'shownByScreen',
+    reportAs: 'Error saving goals @HomeTodoList',
+  });
+  const hasFailed = save.status === 'failed';
+
+  const removeToDo = ({ id, outdated = [] }: SavedEntry) => {
+    for (const goalId of id === undefined ? outdated : [id, ...outdated]) {
+      dispatch(deleteGoal(goalId)).catch((error) => {
+        reportAs('Error deleting goals @HomeTodoList')(error);
+        dispatch(tellFailure());
+      });
+    }
+  };
+
+  return (
+    <TodoList
+      entries={entries}
+      onChange={(next) => dispatch(setGoalEntries(next))}
+      onRemove={isUpdatingGoals ? removeToDo : undefined}
+      onApply={isUpdatingGoals ? save.run : close}
+      // The cross saves, too, but a service that fails or hangs mustn't lock the member in.
+      onClose={hasFailed || save.isPending ? close : undefined}
+      isSaving={save.isPending}
+      hasFailed={hasFailed}
+    />
+  );
+};
+
+/** Starts from the member's goals even when a weigh-in has left entries in the form. */
+export const HomeTodoListContainer = enhancedFormBinder({
+  form: formNames.WI_GOALS,
+  enableReinitialize: true,
+})(HomeTodoList);
