@@ -5,8 +5,10 @@ import { getCustomFoods, getRecentFoods } from '@/common/diary/foodListActions';
 import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '@/common/diary/foodListQueries';
 import { getFoods } from '@/common/diary/foodSearchActions';
 import { loadPlannedDay } from '@/common/diary/plannedDayActions';
+import { getMemberFollowers } from '@/common/interactions/followingActions';
 import { getUserInteractions } from '@/common/interactions/interactionActions';
 import { getRecipes } from '@/common/search/recipeSearchActions';
+import { getProfileCoverPhotos } from '@/common/search/staticContentActions';
 import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
 import type { AppThunk } from '@/store/types';
 import { getUserWeighIns } from '@/weighin/weighInActions';
@@ -19,6 +21,8 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     getPrivacySettings(),
     getUserWeighIns(),
     getUserInteractions(),
+    getMemberFollowers('10002'),
+    getProfileCoverPhotos(),
     loadPlannedDay(today()),
     getFoods({ query: 'chese' }),
     getFoods(bookmarkedFoodsQuery),

@@ -3,6 +3,7 @@ import type { Env } from '../http';
 import { signedIn } from '../identity/tokens';
 import type { Store } from '../state';
 import { awardRoutes } from './awards/routes';
+import { followRoutes } from './follows/routes';
 import { goalRoutes } from './goals/routes';
 import { interactionRoutes } from './interactions/routes';
 import { journeyRoutes } from './journeys/routes';
@@ -17,6 +18,7 @@ export const communityService = (store: Store) =>
     .use(signedIn(store))
     .route('/', awardRoutes(store))
     .route('/', goalRoutes(store))
+    .route('/', followRoutes(store))
     .route('/', interactionRoutes(store))
     .route('/', journeyRoutes(store))
     .route('/', privacyRoutes(store))

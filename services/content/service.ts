@@ -2,8 +2,15 @@ import { Hono } from 'hono';
 import type { Env } from '../http';
 import { signedIn } from '../identity/tokens';
 import type { Store } from '../state';
+import { articleRoutes } from './articles/routes';
+import { coverPhotoRoutes } from './coverPhotos';
 import { publicPageRoutes } from './pages/routes';
 import { recipeRoutes } from './recipes/routes';
 
 export const contentService = (store: Store) =>
-  new Hono<Env>().route('/', publicPageRoutes).use(signedIn(store)).route('/', recipeRoutes);
+  new Hono<Env>()
+    .route('/', publicPageRoutes)
+    .use(signedIn(store))
+    .route('/', articleRoutes)
+    .route('/', coverPhotoRoutes)
+    .route('/', recipeRoutes(store));

@@ -12,16 +12,17 @@ import { plannerNativeReducer, savedPlannerNative } from '@/common/diary/planner
 import { plannerReducer, savedPlanner } from '@/common/diary/plannerSlice';
 import { bookmarksReducer } from '@/common/interactions/bookmarkTabs';
 import { interactionsReducer } from '@/common/interactions/interactions';
+import {
+  recipeDetailReducer,
+  staticContentReducer,
+  successStoriesDetailReducer,
+} from '@/common/search/contentSlots';
 import { searchQueryReducer } from '@/common/search/searchQuery';
 import { searchReducer } from '@/common/search/searchView';
 import { savedSupplementary, supplementaryReducer } from '@/common/search/supplementary';
 import { communityReducer, savedCommunity } from '@/community/communityTab';
 import { communityDetailReducer } from '@/community/postView';
-import {
-  featuresDetailReducer,
-  staticContentReducer,
-  successStoriesDetailReducer,
-} from '@/content/contentViews';
+import { featuresDetailReducer } from '@/content/contentViews';
 import { productDetailReducer } from '@/content/productView';
 import { zetsEstimatorReducer } from '@/food/estimator/zetsEstimatorSlice';
 import { addressLookupReducer, passwordInputReducer } from '@/forms/state/controlStates';
@@ -30,7 +31,6 @@ import { formLayerMiddleware } from '@/forms/state/formLayerMiddleware';
 import { formReducer } from '@/forms/state/formState';
 import { homeReducer } from '@/home/homeView';
 import { imageUploadReducer, savedImageUpload } from '@/profiles/imageUpload';
-import { recipeDetailReducer } from '@/recipes/recipeView';
 import { migrationReducer, savedMigration } from '@/registration/migration';
 import { savedSecurityQuestions, securityQuestionsReducer } from '@/registration/securityQuestions';
 import { buildStore } from '@/store/buildStore';

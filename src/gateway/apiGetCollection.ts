@@ -68,7 +68,7 @@ type RowOf<A extends CollectionAnswer> = A['data'][number];
 type Kind<T, Row> = T | ((item: Row) => T);
 
 export type GetCollectionOptions<T extends StoredType, A extends CollectionAnswer> = NoInfer<
-  Storing<T, RowOf<A>>
+  Storing<T, RowOf<A>> | { storeEntities: false; transformEntity?: undefined }
 > & {
   /** `page(feed(…))`, or `page(list(…))` where a member's sums rest on the rows. */
   answer: Schema<A>;

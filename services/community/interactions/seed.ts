@@ -1,4 +1,12 @@
+/** By member, newest first. */
+type Marks = Record<string, { subjectId: string; subjectKind: number }[]>;
+
 export const seedInteractions = () => ({
-  /** By member, newest first. */
-  bookmarks: {} as Record<string, { subjectId: string; subjectKind: number }[]>,
+  bookmarks: {} as Marks,
+  favourites: {} as Marks,
+  reads: {} as Marks,
+  /** Who likes each article. Posts and comments keep their own `likedBy`. */
+  articleLikes: {} as Record<string, string[]>,
+  /** Last pinned first. A group's post is pinned in its group, any other in the feed. */
+  pinnedPostIds: [] as number[],
 });

@@ -1,14 +1,17 @@
 import { type Context, Hono } from 'hono';
+import { AccessLevel, PrivacyType } from '@/auth/profile/privacy';
 import { done, type Env, entryOf, invalid, memberIn } from '../../http';
 import type { Store } from '../../state';
 import { notYours, ownProfile } from './lookUp';
 import { type PrivacySetting, type Profile, privacySettings } from './records';
 
-const weighInsSetting = 1;
-const awardsSetting = 2;
-
 const privacyOf = (store: Store, id: string) =>
   entryOf(store.state.community.privacy, id) ?? privacySettings();
+
+export const keepsPrivate = (store: Store, id: string, setting: PrivacyType) =>
+  privacyOf(store, id).some(
+    ({ privacySetting, accessLevel }) => privacySetting === setting && accessLevel === AccessLevel.PRIVATE,
+  );
 
 /** Health answers stay with the member, and so does what the privacy settings keep private. */
 function seenByOthers(store: Store, profile: Profile) {
@@ -23,14 +26,10 @@ function seenByOthers(store: Store, profile: Profile) {
     onExternalScheme,
     ...open
   } = profile;
-  const isPrivate = (setting: number) =>
-    privacyOf(store, profile.id).some(
-      ({ privacySetting, accessLevel }) => privacySetting === setting && accessLevel === 1,
-    );
   return {
     ...open,
-    weighIns: isPrivate(weighInsSetting) ? [] : open.weighIns,
-    awards: isPrivate(awardsSetting) ? [] : open.awards,
+    weighIns: keepsPrivate(store, profile.id, PrivacyType.WEIGH_INS) ? [] : open.weighIns,
+    awards: keepsPrivate(store, profile.id, PrivacyType.AWARDS) ? [] : open.awards,
   };
 }
 

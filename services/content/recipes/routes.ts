@@ -1,10 +1,12 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import type { RecipeContent } from '@/common/search/recipeActions';
+import type { Recipe as RecipeAnswer } from '@/common/search/records';
+import { likesCountOf } from '../../community/interactions/likes';
 import { type Recipe, recipes } from '../../food/recipes';
 import { makeSearch } from '../../food/search';
 import { type Env, entryOf, notFound, page, pageSince, wholeNumber } from '../../http';
-import { imageRecord } from '../../media/pictures';
+import type { Store } from '../../state';
+import { recipeTile } from './records';
 
 const searchRecipes = makeSearch(recipes, ({ record, foods }) => ({
   name: record.title,
@@ -13,14 +15,10 @@ const searchRecipes = makeSearch(recipes, ({ record, foods }) => ({
 
 const newestFirst = [...recipes].reverse();
 
-function tile(c: Context, { record }: Recipe) {
-  const { picture, ...rest } = record;
-  return {
-    ...rest,
-    _type: 'RecipeTile',
-    image: imageRecord(c, picture, record.title),
-  };
-}
+const tile = (store: Store, c: Context, recipe: Recipe) => ({
+  ...recipeTile(c, recipe),
+  likesCount: likesCountOf(store, recipe.record.id),
+});
 
 type Tile = ReturnType<typeof tile>;
 
@@ -35,13 +33,13 @@ const related = (recipe: Recipe) =>
     .filter((other) => other !== recipe && (other.filters.mealType ?? 0) & (recipe.filters.mealType ?? 0))
     .slice(0, 4);
 
-const whole = (c: Context, recipe: Recipe) =>
+const whole = (store: Store, c: Context, recipe: Recipe) =>
   ({
-    ...tile(c, recipe),
+    ...tile(store, c, recipe),
     _type: 'Recipe',
     ...recipe.text,
-    related: related(recipe).map((other) => tile(c, other)),
-  }) satisfies RecipeContent & Record<string, unknown>;
+    related: related(recipe).map((other) => tile(store, c, other)),
+  }) satisfies RecipeAnswer & Record<string, unknown>;
 
 /** Every filter group of the request must have at least one of its chosen bits in the recipe. */
 function passesFilters(c: Context, { filters, excludedByDiet, record }: Recipe) {
@@ -53,27 +51,28 @@ function passesFilters(c: Context, { filters, excludedByDiet, record }: Recipe) 
   });
 }
 
-export const recipeRoutes = new Hono<Env>()
-  .get('/v2/recipes', (c) => {
-    const wanted = c.req.queries('recipeIds') ?? [];
-    const found = wanted.flatMap((id) => recipes.filter(({ record }) => String(record.recipeDbId) === id));
-    return c.json(
-      page(
-        c,
-        found.map((recipe) => whole(c, recipe)),
-      ),
-    );
-  })
-  .get('/v2/recipes/count', (c) => c.json({ data: { count: recipes.length } }))
-  .get('/v2/recipes/search', (c) => {
-    const query = c.req.query('query')?.trim();
-    const tiles = (query ? searchRecipes(query).found.map(({ item }) => item) : newestFirst)
-      .filter((recipe) => passesFilters(c, recipe))
-      .map((recipe) => tile(c, recipe));
-    const order = entryOf(orders, c.req.query('sort'));
-    return c.json(pageSince(c, order ? tiles.sort(order) : tiles, 12));
-  })
-  .get('/v2/recipes/:slug', (c) => {
-    const recipe = recipes.find(({ record }) => record.slug === c.req.param('slug'));
-    return recipe ? c.json({ data: whole(c, recipe) }) : notFound(c);
-  });
+export const recipeRoutes = (store: Store) =>
+  new Hono<Env>()
+    .get('/v2/recipes', (c) => {
+      const wanted = c.req.queries('recipeIds') ?? [];
+      const found = wanted.flatMap((id) => recipes.filter(({ record }) => String(record.recipeDbId) === id));
+      return c.json(
+        page(
+          c,
+          found.map((recipe) => whole(store, c, recipe)),
+        ),
+      );
+    })
+    .get('/v2/recipes/count', (c) => c.json({ data: { count: recipes.length } }))
+    .get('/v2/recipes/search', (c) => {
+      const query = c.req.query('query')?.trim();
+      const tiles = (query ? searchRecipes(query).found.map(({ item }) => item) : newestFirst)
+        .filter((recipe) => passesFilters(c, recipe))
+        .map((recipe) => tile(store, c, recipe));
+      const order = entryOf(orders, c.req.query('sort'));
+      return c.json(pageSince(c, order ? tiles.sort(order) : tiles, 12));
+    })
+    .get('/v2/recipes/:slug', (c) => {
+      const recipe = recipes.find(({ record }) => record.slug === c.req.param('slug'));
+      return recipe ? c.json({ data: whole(store, c, recipe) }) : notFound(c);
+    });

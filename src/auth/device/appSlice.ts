@@ -1,4 +1,6 @@
+import { createStructuredSelector } from 'reselect';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
+import type { RootState } from '@/store/types';
 
 export const REGISTER_DEVICE_ID = 'appActions/REGISTER_DEVICE_ID';
 export const REGISTER_UPDATE = 'appActions/REGISTER_UPDATE';
@@ -56,3 +58,8 @@ export const appReducer = handleActionsAsync<AppState>(
   },
   initialState,
 );
+
+export const updatesSelector = createStructuredSelector({
+  updateAvailable: ({ app }: RootState) => app.updateAvailable,
+  updateRequired: ({ app }: RootState) => app.updateRequired,
+});

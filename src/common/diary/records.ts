@@ -1,4 +1,4 @@
-import type { RecipeContent } from '@/common/search/recipeActions';
+import type { Recipe } from '@/common/search/records';
 import { dateFormats } from '@/config/dateFormats';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
@@ -195,7 +195,7 @@ declare module '@/store/entities/entityTypes' {
     bookmarkFood: FoodRecord;
     customFood: FoodRecord;
     /** Recipes that were searched for, and foods found by barcode. */
-    foodPlanner: RecipeContent | FoodRecord;
+    foodPlanner: Recipe | FoodRecord;
   }
 }
 

@@ -1,37 +1,38 @@
-import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { IconButton } from '@/ui/icons/IconButton';
+import { memo } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { getMessage } from '@/messages/catalogue';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
+import { type InteractionButtonProps, InteractionFace, labelStyle } from './InteractionFace';
 
-const { colors, metrics } = appTheme;
-
-/** What an interaction toggle hands to the button it draws. */
-export type InteractionButtonProps = {
-  isActive: boolean;
-  toggleActive: () => void;
-  useReachable?: boolean;
-  testID?: string;
-  /** Names the subject to the screen reader. */
+export type BookmarkInteractionProps = InteractionButtonProps & {
+  textStyle?: StyleProp<TextStyle>;
+  /** Names the subject to the screen reader, where `useAccessibilityTitle` is set. */
   accessibilityTitle?: string;
+  useAccessibilityTitle?: boolean;
 };
 
-export const BookmarkInteraction = ({
-  isActive,
-  toggleActive,
+export const BookmarkInteraction = memo(function BookmarkInteraction({
+  showText,
+  textStyle,
   accessibilityTitle = '',
+  useAccessibilityTitle: isTitleSpoken,
   ...button
-}: InteractionButtonProps) => {
-  const { getMessage } = useLocaleAndNavigation();
+}: BookmarkInteractionProps) {
+  const { isActive } = button;
   const label = isActive ? 'general.cta.bookmarkedAccessibility' : 'general.cta.bookmarkAccessibility';
   return (
-    <IconButton
+    <InteractionFace
       {...button}
       icon={isActive ? iconNames.BOOKMARK : iconNames.BOOKMARK_OUTLINE}
-      iconSize={metrics.iconSize}
-      iconColor={colors.green500}
-      accessibilityLabel={getMessage(label, { TITLE: accessibilityTitle })}
-      accessibilityState={{ selected: isActive }}
-      onPress={toggleActive}
-    />
+      iconSize={appTheme.metrics.iconSize}
+      accessibilityLabel={getMessage(label, { TITLE: isTitleSpoken ? accessibilityTitle : '' })}
+    >
+      {showText && (
+        <Text style={[labelStyle(isActive), textStyle]}>
+          {getMessage(isActive ? 'general.cta.bookmarked' : 'general.cta.bookmark')}
+        </Text>
+      )}
+    </InteractionFace>
   );
-};
+});

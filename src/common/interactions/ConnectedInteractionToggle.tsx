@@ -1,46 +1,31 @@
-import { type ComponentType, useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { InteractionButtonProps } from './BookmarkInteraction';
-import { bookmark, getUserInteractions, unbookmark } from './interactionActions';
-import type { RelatedEntityKind } from './interactionKinds';
-import { ADD_INTERACTION } from './interactions';
-
-const operations = { bookmarks: { send: bookmark, undo: unbookmark } };
-
-export type ConnectedInteractionToggleProps = Omit<InteractionButtonProps, 'isActive' | 'toggleActive'> & {
-  interactionType: keyof typeof operations;
-  targetId: string;
-  targetType: RelatedEntityKind;
-  targetTitle?: string;
-  /** The button to draw. */
-  component: ComponentType<InteractionButtonProps>;
-};
+import { type InteractionToggleProps, InteractionToggleWrapper } from './InteractionToggleWrapper';
+import { getUserInteractions } from './interactionActions';
+import { makeInteractionStateSelector } from './interactions';
+import { type ToggleTarget, toggleInteraction } from './toggleInteraction';
 
 /** Ties a button to one interaction of the member with one subject. */
-export const ConnectedInteractionToggle = ({
+export const ConnectedInteractionToggle = <Own extends object>({
   interactionType,
   targetId,
   targetType,
   targetTitle,
-  component: InteractionButton,
-  ...button
-}: ConnectedInteractionToggleProps) => {
+  ...toggle
+}: ToggleTarget & InteractionToggleProps<Own>) => {
   const dispatch = useAppDispatch();
-  const entry = useAppSelector(({ interactions }) => interactions.interactions[interactionType]);
-  const pending = entry?.pending.find(({ id }) => id === targetId);
-  const isDone = entry?.done.includes(targetId) ?? false;
-  // It looks as it will once the service has answered.
-  const isActive = pending ? pending.action === ADD_INTERACTION : isDone;
+  const [selectState] = useState(makeInteractionStateSelector);
+  const state = useAppSelector(({ interactions }) =>
+    selectState(interactions, { interactionType, targetId }),
+  );
 
   useEffect(() => {
     void dispatch(getUserInteractions());
   }, [dispatch]);
 
-  const toggle = () => {
-    if (pending) return;
-    const { send, undo } = operations[interactionType];
-    const subject = { id: targetId, kind: targetType, title: targetTitle };
-    void dispatch(isActive ? undo(subject) : send(subject));
-  };
-  return <InteractionButton {...button} isActive={isActive} toggleActive={toggle} />;
+  const change = (isWanted: boolean) =>
+    void dispatch(toggleInteraction({ interactionType, targetId, targetType, targetTitle }, isWanted));
+  return (
+    <InteractionToggleWrapper {...(toggle as InteractionToggleProps<object>)} {...state} onChange={change} />
+  );
 };

@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import type { Handled } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { isResolvedAsyncAction } from '@/store/promiseActions';
@@ -7,11 +8,17 @@ export const ADD_INTERACTION = 'interactionActions/ADD_INTERACTION';
 export const REMOVE_INTERACTION = 'interactionActions/REMOVE_INTERACTION';
 export const ADD_INTERACTIONS = 'interactionActions/ADD_INTERACTIONS';
 export const GET_USER_INTERACTIONS = 'interactionActions/GET_USER_INTERACTIONS';
+export const WISH_INTERACTION = 'interactionActions/WISH_INTERACTION';
 
 type SubjectId = string | number;
 type PendingInteraction = { action: string; id: SubjectId };
 /** One kind of interaction: what the member has done, and what is on its way. */
-type InteractionEntry = { done: SubjectId[]; pending: PendingInteraction[] };
+type InteractionEntry = {
+  done: SubjectId[];
+  pending: PendingInteraction[];
+  /** By subject, what the last tap asked for, until the service has caught up with it. */
+  wishes: Partial<Record<SubjectId, boolean>>;
+};
 export type InteractionsState = { loadedInitial: boolean; interactions: Record<string, InteractionEntry> };
 
 declare module '@/store/actions' {
@@ -19,6 +26,7 @@ declare module '@/store/actions' {
     [ADD_INTERACTION]: Promise<unknown>;
     [REMOVE_INTERACTION]: Promise<unknown>;
     [ADD_INTERACTIONS]: { interactions: SubjectId[] };
+    [WISH_INTERACTION]: { id: SubjectId; wish: boolean | undefined };
   }
 }
 
@@ -50,6 +58,10 @@ const kindReducer = handleActionsAsync<InteractionEntry>(
       ...state,
       done: [...state.done, ...payload.interactions],
     }),
+    [WISH_INTERACTION]: (state, { payload: { id, wish } }) => {
+      const { [id]: _earlier, ...others } = state.wishes;
+      return { ...state, wishes: wish === undefined ? others : { ...others, [id]: wish } };
+    },
     [ADD_INTERACTION]: {
       pending: start,
       rejected: settle,
@@ -67,7 +79,7 @@ const kindReducer = handleActionsAsync<InteractionEntry>(
       }),
     },
   },
-  { done: [], pending: [] },
+  { done: [], pending: [], wishes: {} },
 );
 
 const initialState: InteractionsState = { loadedInitial: false, interactions: {} };
@@ -83,3 +95,28 @@ export const interactionsReducer: Reducer<InteractionsState> = (state = initialS
     ? state
     : { ...state, interactions: { ...state.interactions, [kind]: entry } };
 };
+
+export type InteractionTarget = { interactionType: string; targetId: SubjectId };
+
+const fromEntry =
+  <T>(read: (entry: InteractionEntry | undefined, id: SubjectId) => T) =>
+  (slice: InteractionsState, { interactionType, targetId }: InteractionTarget) =>
+    read(slice.interactions[interactionType], targetId);
+
+/** Its inputs are the subject's own facts, so what happens to any other subject leaves the result as it is. */
+export const makeInteractionTargetStateSelector = () =>
+  createSelector(
+    [
+      fromEntry((entry, id) => entry?.done.includes(id) ?? false),
+      fromEntry((entry, id) => entry?.pending.find((pending) => pending.id === id)),
+      fromEntry((entry, id) => entry?.wishes[id]),
+    ],
+    (isDone, pendingAction, wish) => ({ isDone, pendingAction, wish }),
+  );
+
+/** A subject looks as it will once the service has answered. */
+export const makeInteractionStateSelector = () =>
+  createSelector([makeInteractionTargetStateSelector()], ({ isDone, pendingAction, wish }) => ({
+    isActive: wish ?? (pendingAction ? pendingAction.action === ADD_INTERACTION : isDone),
+    actionIsPending: wish !== undefined || pendingAction !== undefined,
+  }));

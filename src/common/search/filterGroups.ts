@@ -1,10 +1,30 @@
-/** Keys of the filter groups of both recipe searches, in the order they are offered. */
-export const recipeFilterKeys = [
-  'useFoodPreferences',
-  'vittara',
-  'cuisine',
-  'mealType',
-  'seasonal',
-  'cookingType',
-  'time',
-] as const;
+import type { FormValues } from '@/forms/rules/types';
+import { initializeForm, resetFormSection } from '@/forms/state/formState';
+import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '@/forms/tables/compositeInputs';
+import type { AppThunk } from '@/store/types';
+import { createCommunityFilterConfig } from './filterConfigs';
+import {
+  type FilterContentType,
+  type FilterOption,
+  filterContentTypes,
+  searchFilterDefinitions,
+} from './searchFilterDefinitions';
+import { filterForm } from './searchFormConfig';
+
+/** In the order they are offered. */
+export const filterGroupsOf = (type: FilterContentType, tags?: FilterOption[]) =>
+  (type === filterContentTypes.COMMUNITY ? createCommunityFilterConfig(tags) : searchFilterDefinitions[type])
+    .filters;
+
+/** Makes the action that takes all filters off a content's form, back to what `initial` says; text and sort stay. */
+export const clearFilterSections =
+  (type: FilterContentType, initial: FormValues = {}) =>
+  (): AppThunk =>
+  (dispatch) => {
+    const form = filterForm[type];
+    dispatch(initializeForm(form, initial, true));
+    for (const { key } of filterGroupsOf(type)) {
+      dispatch(resetFormSection(form, key));
+      dispatch(resetFormSection(form, COMPOSITE_FORMSECTION_NAME_PREFIX + key));
+    }
+  };

@@ -1,9 +1,6 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import type { FormValues } from '@/forms/rules/types';
 import { formValuesSelector } from '@/forms/state/formSelectors';
-import { initializeForm, resetFormSection } from '@/forms/state/formState';
-import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '@/forms/tables/compositeInputs';
 import { formNames } from '@/forms/tables/formNames';
 import { addEntitiesFromApiData, apiGetCollection } from '@/gateway/apiGetCollection';
 import { getDefaultApiEntityTransform } from '@/gateway/apiGetEntity';
@@ -19,14 +16,11 @@ import { type CollectionViewId, collectionViewIds } from '@/store/collections/co
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
-import { recipeFilterKeys } from './filterGroups';
+import { clearFilterSections } from './filterGroups';
 import { correctId, DefaultLimitQuery, Filters, getOffset } from './listQueries';
-import {
-  GET_RECIPES_BY_IDS,
-  getRecipesByIds,
-  type RecipeContent,
-  recipeContentSchema,
-} from './recipeActions';
+import { GET_RECIPES_BY_IDS, getRecipesByIds } from './recipeActions';
+import { type Recipe, recipeSchema } from './records';
+import { filterContentTypes } from './searchFilterDefinitions';
 import { type SearchQuery, SearchType, updateSearchQuery } from './searchQuery';
 
 export const GET_SEARCH_RECIPES = 'plannerSearchActions/GET_SEARCH_RECIPES';
@@ -43,7 +37,7 @@ const storeContentOf =
   async (dispatch) => {
     if (ids.length === 0) return;
     const { data } = await dispatch(getRecipesByIds(ids));
-    const idOf = ({ recipeDbId, recipeId }: RecipeContent) => correctId('recipes', recipeDbId ?? recipeId);
+    const idOf = ({ recipeDbId, recipeId }: Recipe) => correctId('recipes', recipeDbId ?? recipeId);
     const stamp = getDefaultApiEntityTransform('/recipes', GET_RECIPES_BY_IDS);
     dispatch(addEntitiesFromApiData(data, FOOD_PLANNER, idOf, stamp));
   };
@@ -74,7 +68,7 @@ export const getRecipes =
           { limit: query.limit ?? DefaultLimitQuery.RECIPES, offset: getOffset(query, loadMore) },
           {
             requestData,
-            answer: s.page(s.feed(recipeContentSchema)),
+            answer: s.page(s.feed(recipeSchema)),
             entityType: FOOD_PLANNER,
             getId: (item) => correctId('recipes', isRecent ? item.recipeId : item.id),
             caching: false,
@@ -153,16 +147,7 @@ export const refreshRecipesPlanner = refresh(
   'Error refreshing recipes planner',
 );
 
-/** Takes all filters off, back to what `initial` says; the search text stays. */
-const clearFilterSections = (form: string, initial: FormValues) => (): AppThunk => (dispatch) => {
-  dispatch(initializeForm(form, initial, true));
-  for (const key of recipeFilterKeys) {
-    dispatch(resetFormSection(form, key));
-    dispatch(resetFormSection(form, COMPOSITE_FORMSECTION_NAME_PREFIX + key));
-  }
-};
-
-export const clearRecipesFilterSections = clearFilterSections(formNames.SEARCH_RECIPES, {});
-export const clearRecipesFilterSectionsPlanner = clearFilterSections(formNames.SEARCH_RECIPES_PLANNER, {
+export const clearRecipesFilterSections = clearFilterSections(filterContentTypes.RECIPES);
+export const clearRecipesFilterSectionsPlanner = clearFilterSections(filterContentTypes.RECIPE_PLANNER, {
   useFoodPreferences: true,
 });

@@ -46,9 +46,10 @@ const newest = { query: null, sort: sortOrders.NEWEST };
 
 export const searchQueryReducer = handleActionsAsync<SearchQueryState>(
   {
-    [UPDATE_SEARCH_QUERY]: (state, { payload: { query, type } }) => ({
-      queries: { ...state.queries, [type]: { ...query, tags: query?.tags || undefined } },
-    }),
+    [UPDATE_SEARCH_QUERY]: (state, { payload: { query, type } }) => {
+      const { tags, ...rest } = query ?? {};
+      return { queries: { ...state.queries, [type]: tags ? { ...rest, tags } : rest } };
+    },
   },
   {
     queries: {

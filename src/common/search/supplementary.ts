@@ -68,7 +68,7 @@ export const supplementaryReducer = handleActionsAsync<SupplementaryState>(
     }),
     [DONT_IMPORT_LEGACY_WEIGH_IN_HISTORY]: (state) => ({ ...state, dontImport: true }),
     [DISPLAY_ERROR_IMPORTING_MESSAGE]: (state) => ({ ...state, importError: true }),
-    [GET_PROFILE_HEIGHT]: fieldHandlers<SupplementaryState>().setData('profileHeight'),
+    [GET_PROFILE_HEIGHT]: { resolved: fieldHandlers<SupplementaryState>().setData('profileHeight') },
   },
   {
     totalRecipes: 500,

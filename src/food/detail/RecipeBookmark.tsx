@@ -10,6 +10,7 @@ export const RecipeBookmark = ({ contentId, title }: { contentId: string; title:
     targetType={RelatedEntityKind.RECIPE}
     targetTitle={title}
     accessibilityTitle={title}
+    useAccessibilityTitle
     component={BookmarkInteraction}
     useReachable
   />

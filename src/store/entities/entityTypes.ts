@@ -57,6 +57,13 @@ export const entityTypes = {
   FOOD_TYPE_CATEGORIES: 'foodTypeCategories',
   FOOD_GUIDE_HIGHLIGHTS: 'foodGuideHighlights',
   STEPS_TO_SUCCESS: 'stepsToSuccess',
+  // What is bookmarked is kept under the name of its tile, apart from the whole record.
+  RECIPE_BOOKMARK_TILE: 'BookmarkRecipeTile',
+  FEATURE_BOOKMARK_TILE: 'BookmarkFeatureTile',
+  SUCCESS_STORY_BOOKMARK_TILE: 'BookmarkSuccessStoryTile',
+  POST_BOOKMARK_TILE: 'Post',
+  VIDEO_BOOKMARK_TILE: 'ActivityVideoTile',
+  NO_BOOKMARK_TILE: '',
 } as const;
 
 export type EntityType = (typeof entityTypes)[keyof typeof entityTypes];

@@ -48,7 +48,7 @@ export type NamedCharacter = (name: string) => string | undefined;
 export const commonCharacter: NamedCharacter = (name) =>
   Object.hasOwn(characters, name) ? characters[name] : undefined;
 
-const decode = (text: string, named: NamedCharacter): string =>
+export const decodeCharacterReferences = (text: string, named: NamedCharacter): string =>
   text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z][a-z\d]*));/gi, (all, decimal, hex, name) => {
     if (name) return named(name) ?? all;
     const code = decimal ? Number(decimal) : Number.parseInt(hex, 16);
@@ -70,7 +70,7 @@ export const parseHtml = (html: string, named = commonCharacter): HtmlNode[] => 
   const open = [root];
   const add = (node: HtmlNode) => (open.at(-1) ?? root).children.push(node);
   const addText = (from: number, to: number) => {
-    if (to > from) add({ at: from, text: decode(html.slice(from, to), named) });
+    if (to > from) add({ at: from, text: decodeCharacterReferences(html.slice(from, to), named) });
   };
   const begin = (element: HtmlElement) => {
     add(element);
@@ -103,7 +103,7 @@ export const parseHtml = (html: string, named = commonCharacter): HtmlNode[] => 
     if (closedByTheirLike.has(name) && open.at(-1)?.name === name) open.pop();
     const href = name === 'a' ? hrefAttribute.exec(attributes) : null;
     const element: HtmlElement = { at, name, children: [] };
-    if (href) element.href = decode(href[1] ?? href[2] ?? href[3] ?? '', named).trim();
+    if (href) element.href = decodeCharacterReferences(href[1] ?? href[2] ?? href[3] ?? '', named).trim();
     if (voids.has(name)) add(element);
     else begin(element);
   }

@@ -1,0 +1,158 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { club, openAppAs, settle } from '@tests/harness';
+import { Pressable } from 'react-native';
+import { getPrivacySettings } from '@/auth/profile/profileActions';
+import { getRecipeDetail } from '@/common/search/recipeActions';
+import { bookmarksOfTypeSelector, getBookmarks, getBookmarkTiles } from './bookmarkActions';
+import { ConnectedInteractionToggle } from './ConnectedInteractionToggle';
+import { followMember, getMemberFollowers, unfollowMember } from './followingActions';
+import type { ToggledProps } from './InteractionToggleWrapper';
+import { bookmark, getLikesForArticle, read, unbookmark, unread } from './interactionActions';
+import { RelatedEntityKind } from './interactionKinds';
+
+const { RECIPE, POST, MOVESSA_VIDEO } = RelatedEntityKind;
+const STEW = '3001';
+const drawn = jest.fn();
+
+const Face = ({ name, isActive, toggleActive }: ToggledProps & { name: string }) => {
+  drawn(name);
+  return <Pressable testID={name} accessibilityState={{ selected: isActive }} onPress={toggleActive} />;
+};
+const isOn = (name: string) => screen.getByTestId(name).props.accessibilityState.selected;
+const tap = (name: string) => fireEvent.press(screen.getByTestId(name));
+
+test.each([
+  { taps: 1, refused: '', sent: ['POST'], isLiked: true },
+  { taps: 2, refused: '', sent: ['POST', 'DELETE'], isLiked: false },
+  { taps: 5, refused: '', sent: ['POST'], isLiked: true },
+  { taps: 1, refused: 'POST', sent: ['POST'], isLiked: false },
+  { taps: 2, refused: 'DELETE', sent: ['POST', 'DELETE'], isLiked: true },
+])(
+  '$taps quick taps on a like, "$refused" refused: liked is $isLiked',
+  async ({ taps, refused, sent, isLiked }) => {
+    const app = await openAppAs('online');
+    await app.store.dispatch(getRecipeDetail('beef-stew'));
+    const count = () => app.store.getState().entities.recipe?.[STEW]?.likesCount ?? 0;
+    const before = count();
+    const likeOf = (name: string, id: string) => (
+      <ConnectedInteractionToggle
+        interactionType="likes"
+        targetId={id}
+        targetType={RECIPE}
+        component={Face}
+        name={name}
+      />
+    );
+    await app.render(
+      <>
+        {likeOf('tile', STEW)}
+        {likeOf('bar', STEW)}
+        {likeOf('other', '3002')}
+      </>,
+    );
+    await settle();
+    expect(club.calls('GET /aggregators/interactioninfo')).toHaveLength(1);
+    club.forgetRequests();
+    drawn.mockClear();
+
+    if (refused) club.answerOnce(`${refused} /profiles/me/likes`, { status: 500 });
+    const arrive = club.delayOnce('POST /profiles/me/likes');
+    for (let done = 1; done <= taps; done += 1) {
+      await tap('tile');
+      expect(isOn('bar')).toBe(done % 2 === 1);
+    }
+    arrive();
+    await settle();
+
+    expect(club.calls().map((call) => call.split(' ')[0])).toEqual(sent);
+    expect([isOn('tile'), count()]).toEqual([isLiked, before + Number(isLiked)]);
+    expect(app.actions.some(({ type }) => type.endsWith('SHOW_BANNER'))).toBe(Boolean(refused));
+    expect(drawn).not.toHaveBeenCalledWith('other');
+    await app.store.dispatch(getLikesForArticle('recipe', STEW));
+    expect(count()).toBe(before + Number(isLiked));
+  },
+);
+
+test('the first tap on a post that came pinned unpins it, at once', async () => {
+  const app = await openAppAs('moderator');
+  await app.render(
+    <ConnectedInteractionToggle
+      interactionType="pins"
+      targetId="4001"
+      targetType={POST}
+      customIsActive
+      component={Face}
+      name="pin"
+    />,
+  );
+  const arrive = club.delayOnce('DELETE /posts/4001/pin');
+  await tap('pin');
+  expect(isOn('pin')).toBe(false);
+  arrive();
+  await settle();
+  expect(club.calls('DELETE /posts/4001/pin')).toHaveLength(1);
+});
+
+test('several reads are taken back by one request', async () => {
+  const { store } = await openAppAs('online');
+  for (const id of ['1', '2', '3']) await store.dispatch(read(id, POST));
+  await store.dispatch(unread(['1', '3']));
+  expect(club.calls('DELETE /profiles/me/reads/1,3')).toHaveLength(1);
+  expect(store.getState().interactions.interactions.reads?.done).toEqual(['2']);
+});
+
+test('tiles are fetched for the pages shown, once, each from its source', async () => {
+  const { store } = await openAppAs('online');
+  const recipes = ['3001', '3002', '3003', '3004', '3005'];
+  for (const id of recipes) await store.dispatch(bookmark(id, RECIPE));
+  expect(store.getState().collections.bookmarks).toBeUndefined();
+  await store.dispatch(getBookmarks());
+  await store.dispatch(bookmark('4001', POST));
+  await store.dispatch(bookmark('8001', MOVESSA_VIDEO));
+  club.answer('GET /posts', { body: { data: [{ id: 4001, _type: 'Post' }] } });
+  club.answer('GET /activity-videos', { body: { data: [{ id: '8001', _type: 'ActivityVideoTile' }] } });
+  const shown = (tileType?: string) => {
+    const { articles, ...rest } = bookmarksOfTypeSelector(store.getState(), {
+      ...store.getState().bookmarks,
+      tileType,
+    });
+    return { ids: articles.map(({ id }) => id).join(), ...rest };
+  };
+
+  club.forgetRequests();
+  await store.dispatch(getBookmarkTiles({}));
+  expect(shown()).toEqual({ ids: '8001,4001,3005,3004,3003,3002', hasMore: true, total: 7 });
+  await store.dispatch(getBookmarkTiles({ loadMore: true, tileType_: 'Post' }));
+  expect(club.requests().map(({ query }) => query)).toEqual([
+    { ids: '3005,3004,3003,3002' },
+    { ids: '4001' },
+    { videoIds: '8001' },
+    { ids: '3001' },
+  ]);
+
+  await store.dispatch(unbookmark('3003', RECIPE));
+  expect(shown('BookmarkRecipeTile')).toEqual({ ids: '3005,3004,3002,3001', hasMore: false, total: 4 });
+});
+
+test.each([
+  ['public', 0],
+  ['private', 1],
+] as const)('following a member whose follows are %s', async (_, accessLevel) => {
+  const { store, memberId } = await openAppAs('online');
+  const profileId = '10001';
+  const { community } = club.state;
+  community.privacy[profileId] = [{ privacySetting: 3, accessLevel }];
+  community.following = { '10003': [profileId] };
+  const listed = (list: string) => store.getState().collections[list]?.refs.map((ref) => ref?.id);
+  const lists = () => [listed(`memberFollowers[${profileId}]`), listed(`memberFollowing[${memberId}]`)];
+  await store.dispatch(getPrivacySettings(true, profileId));
+  await store.dispatch(getMemberFollowers(profileId));
+
+  club.answerOnce('POST /profiles/10001/follow', { status: 200 });
+  await expect(store.dispatch(followMember({ profileId }))).rejects.toThrow();
+  await store.dispatch(followMember({ profileId }));
+  expect(lists()).toEqual([accessLevel ? [] : [memberId, '10003'], [profileId]]);
+  await store.dispatch(unfollowMember({ profileId }));
+  expect(lists()).toEqual([accessLevel ? [] : ['10003'], []]);
+  expect(community.following[memberId]).toEqual([]);
+});
