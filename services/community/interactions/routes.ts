@@ -77,7 +77,8 @@ const likeRoutes = (store: Store) =>
       return done(c);
     });
 
-const isModerator = (store: Store, c: Context<Env>) => [accountOf(store, c.get('memberId')).roles].flat().some((role) => role?.endsWith('Moderator'));
+const isModerator = (store: Store, c: Context<Env>) =>
+  [accountOf(store, c.get('memberId')).roles].flat().some((role) => role?.endsWith('Moderator'));
 
 const pinRoutes = (store: Store) =>
   new Hono<Env>().on(['POST', 'DELETE'], '/v1/posts/:id/pin', (c) => {

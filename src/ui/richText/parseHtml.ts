@@ -48,7 +48,7 @@ export type NamedCharacter = (name: string) => string | undefined;
 export const commonCharacter: NamedCharacter = (name) =>
   Object.hasOwn(characters, name) ? characters[name] : undefined;
 
-export const decodeCharacterReferences = (text: string, named: NamedCharacter): string =>
+export const decodeCharacterReferences = (text: string, named = commonCharacter): string =>
   text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z][a-z\d]*));/gi, (all, decimal, hex, name) => {
     if (name) return named(name) ?? all;
     const code = decimal ? Number(decimal) : Number.parseInt(hex, 16);
