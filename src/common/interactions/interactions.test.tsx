@@ -55,8 +55,14 @@ test.each([
     club.forgetRequests();
     drawn.mockClear();
 
-    if (refused) club.answerOnce(`${refused} /profiles/me/likes`, { status: 500 });
-    const arrive = club.delayOnce('POST /profiles/me/likes');
+    let arrive = () => {};
+    const late = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    club.answer('/profiles/me/likes', async ({ call }) => {
+      await late;
+      return refused && call.startsWith(refused) ? { status: 500 } : undefined;
+    });
     for (let done = 1; done <= taps; done += 1) {
       await tap('tile');
       expect(isOn('bar')).toBe(done % 2 === 1);
