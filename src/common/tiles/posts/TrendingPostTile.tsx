@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { RelatedEntityKind } from '@/common/interactions/interactionKinds';
+import { getMessage } from '@/messages/catalogue';
+import { Avatar } from '@/ui/pictures/Avatar';
+import { TileImage } from '@/ui/pictures/TileImage';
+import { size } from '@/ui/theme/size';
+import { TILE_WIDTH, TileFrame, TileTitle, tileStyles } from '../TileFrame';
+import { TileBookmark } from '../TileBookmark';
+import { CommunityGroupSubtitle } from './CommunityGroupSubtitle';
+import type { CommunityGroup, CommunityPost } from './records';
+
+export type TrendingPostTileProps = {
+  data: CommunityPost;
+  communityGroup?: CommunityGroup;
+  goToPage: () => void;
+  testID?: string;
+};
+
+export const TrendingPostTile = ({
+  data: { id, title, author, media },
+  communityGroup,
+  goToPage,
+  testID,
+}: TrendingPostTileProps) => (
+  <TileFrame trending bookmark={<TileBookmark id={id} kind={RelatedEntityKind.POST} title={title} />}>
+    <Pressable accessible={false} testID={testID} onPress={() => goToPage()} style={tileStyles.body}>
+      <View
+        accessible
+        accessibilityLabel={getMessage('appHome.trendingNow.user', { AUTHOR: author?.userName ?? '' })}
+        style={styles.header}
+      >
+        <Avatar
+          id={author?.id}
+          userName={author?.userName ?? ''}
+          avatar={author?.avatar}
+          iconSize={size(8)}
+          trending
+          linkToProfilePage
+          details={<CommunityGroupSubtitle trending communityGroupName={communityGroup?.name} />}
+        />
+      </View>
+      <TileTitle title={title} lines={4} />
+      {media && <TileImage image={media.content} width={TILE_WIDTH} height={TILE_WIDTH} />}
+    </Pressable>
+  </TileFrame>
+);
+
+const styles = StyleSheet.create({ header: { paddingTop: size(3), paddingHorizontal: size(3) } });
