@@ -14,6 +14,7 @@ import { mediaService } from './media/service';
 import { messageService } from './message/service';
 import { webSites } from './sites';
 import type { Store } from './state';
+import { videoService } from './video/service';
 
 export function createApp(store: Store) {
   const control = controlDoor(store);
@@ -26,6 +27,7 @@ export function createApp(store: Store) {
         credentials: true,
         allowMethods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
         allowHeaders: [
+          'Accept',
           'Authorization',
           'Content-Type',
           'X-XSRF-Token',
@@ -49,6 +51,7 @@ export function createApp(store: Store) {
     .route('/food', foodService(store))
     .route('/activity', activityService(store))
     .route('/analytics', analyticsService(store))
+    .route('/video', videoService(store))
     .route('/', webSites(store))
     .route('/', mediaService(store))
     .notFound((c) => notFound(c, `Nothing answers ${c.req.method} ${new URL(c.req.url).pathname}`))

@@ -9,6 +9,7 @@ import { seedIdentity } from './identity/seed';
 import { seedMedia } from './media/seed';
 import { seedMessage } from './message/seed';
 import { stateFile } from './stateFile';
+import { seedVideo } from './video/seed';
 
 /** The club as everyone finds it on a fresh start, a line for each service. Every date counts back from now. */
 export const seedState = (now: Date) => ({
@@ -21,6 +22,7 @@ export const seedState = (now: Date) => ({
   identity: seedIdentity(),
   media: seedMedia(),
   message: seedMessage(),
+  video: seedVideo(),
 });
 
 export type State = ReturnType<typeof seedState>;

@@ -50,6 +50,7 @@ export type AppConfig = {
   crashReporter?: { dsn: string };
   consentManager?: { enableFeature: boolean; appID: string; cdnLocation: string };
   brightCove?: Record<'accountId' | 'policyKey' | 'baseUrl' | 'analyticsUrl' | 'player', string>;
+  quiz?: { host: string };
   googlePlaces?: { apiKey: string };
   /** A stand-in that brings push messages to the browser build. */
   browserPush?: { host: string };

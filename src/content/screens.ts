@@ -1,5 +1,6 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
+import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
+import { FullScreenVideo } from './FullScreenVideo';
 
 declare module '@/navigation/screens' {
   interface Screens {
@@ -7,7 +8,7 @@ declare module '@/navigation/screens' {
     SUCCESS_STORY_DETAIL: UnsettledProps;
     FEATURES: UnsettledProps;
     FEATURES_DETAIL: UnsettledProps;
-    FULL_SCREEN_VIDEO: UnsettledProps;
+    FULL_SCREEN_VIDEO: PropsOf<typeof FullScreenVideo>;
     VIRTUAL_CONSULTANT: UnsettledProps;
     QUIZ_BLOCK: UnsettledProps;
     PODCAST: UnsettledProps;
@@ -24,7 +25,7 @@ export const screens: FeatureScreens<'content'> = {
   SUCCESS_STORY_DETAIL: NotHereYet,
   FEATURES: NotHereYet,
   FEATURES_DETAIL: NotHereYet,
-  FULL_SCREEN_VIDEO: NotHereYet,
+  FULL_SCREEN_VIDEO: FullScreenVideo,
   VIRTUAL_CONSULTANT: NotHereYet,
   QUIZ_BLOCK: NotHereYet,
   PODCAST: NotHereYet,

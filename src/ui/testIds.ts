@@ -295,6 +295,8 @@ export const testIds = {
   ABOUT_PODCAST_SCROLL: 'AboutPodcastScroll',
   FEATURED_PODCAST: 'FeaturedPodcast',
 
+  VIDEO_PLAYER: 'BrightcovePlayer',
+
   // Static content
   STATIC_CONTENT_SCROLL_VIEW: 'StaticContentScrollView',
   STATIC_CONTENT_CLOSE_BUTTON: 'StaticContentCloseButton',

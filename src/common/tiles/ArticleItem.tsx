@@ -34,13 +34,22 @@ export type ArticleItemProps = {
 };
 
 /** Draws an item of any content list as its kind's tile, and opens it on a tap. */
-export const ArticleItem = memo(function ArticleItem({ article, index, trending, testID, quickAction }: ArticleItemProps) {
+export const ArticleItem = memo(function ArticleItem({
+  article,
+  index,
+  trending,
+  testID,
+  quickAction,
+}: ArticleItemProps) {
   const { goToPage, showModal } = useLocaleAndNavigation();
   if (isSkeletonItem(article)) return <SkeletonTile pageId={article.pageId} index={index} />;
   if (!article.title || article.deletionInfo) return null;
 
   const tile = { data: article, index, trending, testID };
-  const detailOf = (screenName: string) => ({ article, recordingScreenName: `${screenName} - ${article.title}` });
+  const detailOf = (screenName: string) => ({
+    article,
+    recordingScreenName: `${screenName} - ${article.title}`,
+  });
   const postTile = (postTestID?: string) => {
     if (article.isBlockedByCurrentUser) return null;
     const post = article as CommunityPost;
@@ -63,7 +72,9 @@ export const ArticleItem = memo(function ArticleItem({ article, index, trending,
     case kinds.SUCCESS_STORY:
     case kinds.SUCCESS_STORY_TILE: {
       const passProps = detailOf(AppRecordingScreenNames.SUCCESS_STORY_DETAIL);
-      return <SuccessTile {...tile} goToPage={() => goToPage(screenIds.SUCCESS_STORY_DETAIL, { passProps })} />;
+      return (
+        <SuccessTile {...tile} goToPage={() => goToPage(screenIds.SUCCESS_STORY_DETAIL, { passProps })} />
+      );
     }
     case kinds.FEATURE:
     case kinds.FEATURE_TILE: {
@@ -80,7 +91,11 @@ export const ArticleItem = memo(function ArticleItem({ article, index, trending,
 type StoredArticleItemProps = Omit<ArticleItemProps, 'article'> & EntityRef<StoredType>;
 
 /** A row that reads its own record, so that a like draws one tile. */
-export const StoredArticleItem = memo(function StoredArticleItem({ type, id, ...item }: StoredArticleItemProps) {
+export const StoredArticleItem = memo(function StoredArticleItem({
+  type,
+  id,
+  ...item
+}: StoredArticleItemProps) {
   const article = useAppSelector(({ entities }) => getEntity(entities, type, id)) as Article | undefined;
   return article ? <ArticleItem {...item} article={article} /> : null;
 });

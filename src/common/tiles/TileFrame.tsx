@@ -19,7 +19,10 @@ export type TileProps<Data> = {
   testID?: string;
 };
 
-type TileFrameProps = Pick<TileProps<unknown>, 'index' | 'trending'> & { bookmark: ReactNode; children: ReactNode };
+type TileFrameProps = Pick<TileProps<unknown>, 'index' | 'trending'> & {
+  bookmark: ReactNode;
+  children: ReactNode;
+};
 
 /** A card in one of two columns, with the bookmark at its foot. */
 export const TileFrame = ({ index = 0, trending, bookmark, children }: TileFrameProps) => (

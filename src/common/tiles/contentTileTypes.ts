@@ -19,6 +19,12 @@ export const contentTileTypes = {
 export type Picture = { src?: string };
 
 /** What tiles read of a record. Lists, bookmarks and the home screen each get a different cut of it. */
-export type TiledContent = { id: string | number; _type?: string; title?: string; link?: string; image?: Picture };
+export type TiledContent = {
+  id: string | number;
+  _type?: string;
+  title?: string;
+  link?: string;
+  image?: Picture;
+};
 export type TiledRecipe = TiledContent & { zets?: number; characteristics?: number; isGlycara?: boolean };
 export type TiledStory = TiledContent & { person?: string; oldImage?: Picture; lostWeight?: number };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openAppAs, settle } from '@tests/harness';
 import { Profiler } from 'react';
+import { View } from 'react-native';
 import { setEntity } from '@/store/entities/entityActions';
 import { type Article, ArticleItem, type ArticleItemProps, StoredArticleItem } from './ArticleItem';
 import { PostTile, type PostTileProps } from './posts/PostTile';
@@ -26,13 +27,20 @@ test.each([
   [{ ...recipe, zets: 0 }, { quickAction: true }, 'FREE', 'showModal', 'hv.recipes_detail', 'Recipe Detail'],
   [story, {}, '10st 3lbs', 'goToPage', 'hv.success_stories_detail', 'Success Story Detail'],
   [feature, {}, 'Sleep', 'goToPage', 'hv.features_detail', 'Feature Detail'],
-] as const)('tile %# shows its facts and opens its screen', async (article, props, text, move, screenId, name) => {
-  const navigation = await show(article, props);
-  await fireEvent.press(screen.getByText(text));
-  expect(navigation[move]).toHaveBeenCalledWith(screenId, {
-    passProps: expect.objectContaining({ article, ...props, recordingScreenName: `${name} - ${article.title}` }),
-  });
-});
+] as const)(
+  'tile %# shows its facts and opens its screen',
+  async (article, props, text, move, screenId, name) => {
+    const navigation = await show(article, props);
+    await fireEvent.press(screen.getByText(text));
+    expect(navigation[move]).toHaveBeenCalledWith(screenId, {
+      passProps: expect.objectContaining({
+        article,
+        ...props,
+        recordingScreenName: `${name} - ${article.title}`,
+      }),
+    });
+  },
+);
 
 test.each<[string, Article, boolean]>([
   ['no title', { ...recipe, title: '' }, false],
@@ -78,13 +86,13 @@ test('a like draws one tile', async () => {
   for (const id of ids) app.store.dispatch(setEntity('post', id, { ...post, id }));
   const drawn = new Set<string>();
   await app.render(
-    <>
+    <View>
       {ids.map((id) => (
         <Profiler key={id} id={String(id)} onRender={(tile) => drawn.add(tile)}>
           <StoredArticleItem type="post" id={id} />
         </Profiler>
       ))}
-    </>,
+    </View>,
   );
   await settle();
   drawn.clear();

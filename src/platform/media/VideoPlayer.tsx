@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { lockToPortrait } from '../display/orientation';
 
@@ -10,7 +10,7 @@ export type VideoProgress = { position: number; duration: number };
 export type VideoPlayerProps = {
   /** The stream's address. */
   source: string;
-  /** Pauses or plays when it changes; in between the member's own taps on the controls count. */
+  /** Keeps it from starting, and pauses it each time it turns true. Only the member plays on. */
   isPaused?: boolean;
   /** At least once in every second that is played. */
   onPosition?: (progress: VideoProgress) => void;
@@ -41,9 +41,12 @@ export const VideoPlayer = ({
   useEventListener(player, 'statusChange', ({ status, error }) => {
     if (status === 'error') onError?.(new Error(error?.message ?? 'The video cannot be played'));
   });
+  const start = useEffectEvent((created: typeof player) => {
+    if (!isPaused) created.play();
+  });
+  useEffect(() => start(player), [player]);
   useEffect(() => {
     if (isPaused) player.pause();
-    else player.play();
   }, [player, isPaused]);
 
   return (

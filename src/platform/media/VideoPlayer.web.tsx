@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { debugLog } from '../reporting/debugLog';
 import type { VideoPlayerProps, VideoProgress } from './VideoPlayer';
@@ -20,11 +20,16 @@ export const VideoPlayer = ({
   testID,
 }: VideoPlayerProps) => {
   const video = useRef<HTMLVideoElement>(null);
+  const start = useEffectEvent(() => {
+    // A browser may refuse to start by itself; the controls are there for that.
+    if (!isPaused) video.current?.play().catch((error) => log('The video did not start', error));
+  });
+  useEffect(() => {
+    if (source) start();
+  }, [source]);
   useEffect(() => {
     if (isPaused) video.current?.pause();
-    // A browser may refuse to start by itself; the controls are there for that.
-    else if (source) video.current?.play().catch((error) => log('The video did not start', error));
-  }, [isPaused, source]);
+  }, [isPaused]);
 
   return (
     <View style={style} testID={testID}>

@@ -43,7 +43,9 @@ export const CardFlipper = ({
 
   const diameter = useLargeIcon ? metrics.buttonLargeSize : metrics.buttonSmallSize;
   const inset = diameter - TOUCH_AREA / 2;
-  const [fill, ink] = invertColors ? [colors.brandRed, colors.primaryLight] : [colors.primaryLight, colors.brandRed];
+  const [fill, ink] = invertColors
+    ? [colors.brandRed, colors.primaryLight]
+    : [colors.primaryLight, colors.brandRed];
   const face = (picture: Picture | undefined, isFront: boolean) => (
     <Animated.View style={[!isFront && styles.back, cardFlipAnimatedStyle(animatedValue, isFront, width)]}>
       <TileImage image={picture?.src} width={width} height={height} accessible={false} />

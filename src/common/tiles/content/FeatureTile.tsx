@@ -13,7 +13,9 @@ export const FeatureTile = ({
 }: Omit<TileProps<TiledContent>, 'trending'>) => (
   <TileFrame index={index} bookmark={<TileBookmark id={id} kind={RelatedEntityKind.FEATURE} title={title} />}>
     <Pressable accessibilityRole="button" testID={testID} onPress={() => goToPage()} style={tileStyles.body}>
-      {!!image?.src && <TileImage image={image.src} width={TILE_WIDTH} height={TILE_WIDTH} accessible={false} />}
+      {!!image?.src && (
+        <TileImage image={image.src} width={TILE_WIDTH} height={TILE_WIDTH} accessible={false} />
+      )}
       <TileTitle title={title} />
     </Pressable>
   </TileFrame>

@@ -8,10 +8,23 @@ const { colors, fonts, metrics } = appTheme;
 const ARTWORK = { width: 585.4072, height: 157.131 };
 
 const place = (inset: number, width: number) =>
-  ({ position: 'absolute', zIndex: 1, top: inset, right: inset, width, height: (width * ARTWORK.height) / ARTWORK.width }) as const;
+  ({
+    position: 'absolute',
+    zIndex: 1,
+    top: inset,
+    right: inset,
+    width,
+    height: (width * ARTWORK.height) / ARTWORK.width,
+  }) as const;
 
 /** The partner charity's mark, over the top right corner of a recipe's picture. */
-export const GlycaraLogo = ({ isGlycaraRecipe, isLargeLogo }: { isGlycaraRecipe?: boolean; isLargeLogo?: boolean }) =>
+export const GlycaraLogo = ({
+  isGlycaraRecipe,
+  isLargeLogo,
+}: {
+  isGlycaraRecipe?: boolean;
+  isLargeLogo?: boolean;
+}) =>
   isGlycaraRecipe ? (
     <View aria-hidden style={isLargeLogo ? styles.large : styles.small}>
       <Svg width="100%" height="100%" viewBox={`0 0 ${ARTWORK.width} ${ARTWORK.height}`}>

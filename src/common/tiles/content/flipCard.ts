@@ -4,8 +4,19 @@ import { useNativeDriver } from '@/platform/display/animate';
 const HALF_TURN = 180;
 
 /** Turns a card over. `facingFront` says which way this turn goes; the answer is that flag for the next. */
-export const flipCard = ({ animatedValue, facingFront }: { animatedValue: Animated.Value; facingFront: boolean }) => {
-  Animated.spring(animatedValue, { toValue: facingFront ? 0 : HALF_TURN, friction: 8, tension: 10, useNativeDriver }).start();
+export const flipCard = ({
+  animatedValue,
+  facingFront,
+}: {
+  animatedValue: Animated.Value;
+  facingFront: boolean;
+}) => {
+  Animated.spring(animatedValue, {
+    toValue: facingFront ? 0 : HALF_TURN,
+    friction: 8,
+    tension: 10,
+    useNativeDriver,
+  }).start();
   return !facingFront;
 };
 

@@ -44,7 +44,14 @@ const ModeratorPin = ({ post, isInGroup }: { post: CommunityPost; isInGroup: boo
   );
 };
 
-export const PostTile = ({ data, goToPage, userIsModerator, testID, isGroupTile, disableLinks }: PostTileProps) => {
+export const PostTile = ({
+  data,
+  goToPage,
+  userIsModerator,
+  testID,
+  isGroupTile,
+  disableLinks,
+}: PostTileProps) => {
   const { id, title, author, media, communityGroup } = data;
   const groupName = communityGroup?.name || data.communityGroupName;
   const isBookmarkable = !communityGroup || communityGroup.hasJoined;
@@ -67,7 +74,11 @@ export const PostTile = ({ data, goToPage, userIsModerator, testID, isGroupTile,
             <ModeratorPin post={data} isInGroup={Boolean(groupName)} />
           ) : (
             isMarked && (
-              <View accessible accessibilityRole="image" accessibilityLabel={getMessage('postTile.pinnedIcon')}>
+              <View
+                accessible
+                accessibilityRole="image"
+                accessibilityLabel={getMessage('postTile.pinnedIcon')}
+              >
                 <Icon name={iconNames.PIN} color={colors.brandRed} size={metrics.iconSize} />
               </View>
             )

@@ -9,7 +9,9 @@ import { TrendingPostTile, type TrendingPostTileProps } from './TrendingPostTile
 /** The stored group knows of a joining that the one inside a post has missed. */
 const useGroupOf = ({ communityGroup, communityGroupId = communityGroup?.id }: CommunityPost) =>
   useAppSelector(({ entities }) =>
-    communityGroupId === undefined ? undefined : getEntity(entities, entityTypes.COMMUNITY_GROUP, communityGroupId),
+    communityGroupId === undefined
+      ? undefined
+      : getEntity(entities, entityTypes.COMMUNITY_GROUP, communityGroupId),
   ) ?? communityGroup;
 
 /** Finds the post's group itself, so lists hand over their posts as they are stored. */

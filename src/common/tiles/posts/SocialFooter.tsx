@@ -25,7 +25,13 @@ const Count = ({ of, icon, text, count }: CountProps) => (
   </View>
 );
 
-export const SocialFooter = ({ commentsCount, likesCount }: { commentsCount?: number; likesCount?: number }) => (
+export const SocialFooter = ({
+  commentsCount,
+  likesCount,
+}: {
+  commentsCount?: number;
+  likesCount?: number;
+}) => (
   <View style={styles.footer}>
     <Count
       of="comment"

@@ -4,8 +4,8 @@ import { getMessage } from '@/messages/catalogue';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { TileImage } from '@/ui/pictures/TileImage';
 import { size } from '@/ui/theme/size';
-import { TILE_WIDTH, TileFrame, TileTitle, tileStyles } from '../TileFrame';
 import { TileBookmark } from '../TileBookmark';
+import { TILE_WIDTH, TileFrame, TileTitle, tileStyles } from '../TileFrame';
 import { CommunityGroupSubtitle } from './CommunityGroupSubtitle';
 import type { CommunityGroup, CommunityPost } from './records';
 

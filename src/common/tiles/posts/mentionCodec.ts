@@ -26,7 +26,9 @@ export const encodeMentionsInPost = <Text extends MaybeText>(text: Text, picked:
     .sort((a, b) => b.userName.length - a.userName.length)
     .reduce<string>(
       (encoded, member) =>
-        encoded.replace(new RegExp(`@${literally(member.userName)}${NAME_ENDS}`, 'g'), () => storedForm(member)),
+        encoded.replace(new RegExp(`@${literally(member.userName)}${NAME_ENDS}`, 'g'), () =>
+          storedForm(member),
+        ),
       text,
     );
 };

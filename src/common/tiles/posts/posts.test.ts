@@ -54,5 +54,7 @@ test('a post keeps the id of its group, which is stored on its own', async () =>
   store.dispatch(addCommunityGroupEntitiesFromPosts(posts, getDefaultApiEntityTransform('/posts', 'GET')));
 
   expect(posts.map(transformCommunityPost)).toStrictEqual([{ id: 1 }, { id: 2, communityGroupId: 5 }]);
-  expect(store.getState().entities.communityGroup).toMatchObject({ 5: { name: 'Walkers', _source: { path: '/posts' } } });
+  expect(store.getState().entities.communityGroup).toMatchObject({
+    5: { name: 'Walkers', _source: { path: '/posts' } },
+  });
 });

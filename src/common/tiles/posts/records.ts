@@ -10,7 +10,10 @@ export type PostMention = s.Infer<typeof postMentionSchema>;
 /** An author's `kind`. */
 export const MODERATOR_KIND = 1;
 
-const authorSchema = s.record({ userName: s.orElse(s.text, '') }, { id: s.id, avatar: s.text, kind: s.number });
+const authorSchema = s.record(
+  { userName: s.orElse(s.text, '') },
+  { id: s.id, avatar: s.text, kind: s.number },
+);
 export type PostAuthor = s.Infer<typeof authorSchema>;
 
 const deletionInfoSchema = s.record({}, { deletedDate: s.text, isDeletedByAuthor: s.flag });

@@ -1,0 +1,1 @@
+export const seedVideo = () => ({ beacons: [] as Record<string, string>[] });

@@ -1,0 +1,14 @@
+import { container } from './layer';
+import { useLocaleAndNavigation } from './localeAndNavigation';
+import { findPage } from './state';
+
+/** For a screen that may be pushed or shown as a modal, and isn't told which. */
+export const useClose = (componentId: string): (() => void) => {
+  const { goBack, dismissModal } = useLocaleAndNavigation();
+  return () => {
+    const root = container.isReady() ? container.getRootState() : undefined;
+    const place = root && findPage(root, componentId);
+    if (place?.top.name === 'Modal' && place.index === 0) dismissModal();
+    else goBack();
+  };
+};
