@@ -19,6 +19,7 @@ export const TileBookmark = ({ id, kind, title, spokenTitle, customToggleActive 
     targetTitle={title}
     component={BookmarkInteraction}
     accessibilityTitle={spokenTitle}
+    useAccessibilityTitle={spokenTitle !== undefined}
     customToggleActive={customToggleActive}
     useReachable
   />

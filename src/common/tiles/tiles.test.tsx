@@ -21,7 +21,7 @@ const show = async (article: Article, props?: Partial<ArticleItemProps>) => {
 };
 
 test.each([
-  [post, {}, 'Posted to Halvora Community', 'goToPage', 'hv.community_detail', 'Community Post'],
+  [post, {}, 'No comments yet', 'goToPage', 'hv.community_detail', 'Community Post'],
   [post, { trending: true }, '<b>Soup</b> week', 'goToPage', 'hv.community_detail', 'Community Post'],
   [recipe, {}, '1½ Kivos', 'goToPage', 'hv.recipes_detail', 'Recipe Detail'],
   [{ ...recipe, zets: 0 }, { quickAction: true }, 'FREE', 'showModal', 'hv.recipes_detail', 'Recipe Detail'],
