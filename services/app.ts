@@ -10,6 +10,7 @@ import { foodService } from './food/service';
 import { groupAccountService } from './groupAccount/service';
 import { notFound, refuse } from './http';
 import { identityService } from './identity/service';
+import { learningService } from './learning/service';
 import { mediaService } from './media/service';
 import { messageService } from './message/service';
 import { webSites } from './sites';
@@ -50,6 +51,7 @@ export function createApp(store: Store) {
     .route('/content', contentService(store))
     .route('/food', foodService(store))
     .route('/activity', activityService(store))
+    .route('/learning-content', learningService(store))
     .route('/analytics', analyticsService(store))
     .route('/video', videoService(store))
     .route('/', webSites(store))

@@ -6,6 +6,7 @@ import { seedCommunity } from './community/seed';
 import { seedFood } from './food/seed';
 import type { Happenings } from './happenings';
 import { seedIdentity } from './identity/seed';
+import { seedLearning } from './learning/seed';
 import { seedMedia } from './media/seed';
 import { seedMessage } from './message/seed';
 import { stateFile } from './stateFile';
@@ -20,6 +21,7 @@ export const seedState = (now: Date) => ({
   community: seedCommunity(now),
   food: seedFood(now),
   identity: seedIdentity(),
+  learning: seedLearning(),
   media: seedMedia(),
   message: seedMessage(),
   video: seedVideo(),

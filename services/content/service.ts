@@ -4,13 +4,16 @@ import { signedIn } from '../identity/tokens';
 import type { Store } from '../state';
 import { articleRoutes } from './articles/routes';
 import { coverPhotoRoutes } from './coverPhotos';
+import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
 import { publicPageRoutes } from './pages/routes';
 import { recipeRoutes } from './recipes/routes';
 
 export const contentService = (store: Store) =>
   new Hono<Env>()
     .route('/', publicPageRoutes)
+    .route('/', learningAwardPictureRoutes)
     .use(signedIn(store))
     .route('/', articleRoutes)
     .route('/', coverPhotoRoutes)
+    .route('/', learningAwardRoutes)
     .route('/', recipeRoutes(store));

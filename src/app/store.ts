@@ -7,7 +7,7 @@ import { chatReducer } from '@/auth/chat/chatSlice';
 import { appReducer } from '@/auth/device/appSlice';
 import { profileReducer, savedProfile } from '@/auth/profile/profileAnswers';
 import { authenticationReducer } from '@/auth/session/authentication';
-import { awardsReducer, savedAwards } from '@/common/awards/awardTabs';
+import { awardsReducer, savedAwards } from '@/common/awards/awardsSlice';
 import { plannerNativeReducer, savedPlannerNative } from '@/common/diary/plannerNativeSlice';
 import { plannerReducer, savedPlanner } from '@/common/diary/plannerSlice';
 import { bookmarksReducer } from '@/common/interactions/bookmarkTabs';

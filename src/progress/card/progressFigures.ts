@@ -1,0 +1,24 @@
+import type { MemberProfile } from '@/auth/profile/records';
+import { roundNumberToTwoDecimals } from '@/ui/numbers/rounding';
+
+/** What a profile tells of the way so far, in kilograms. A gain counts as nothing lost. */
+export const progressFiguresOf = (profile: MemberProfile | null) => {
+  const { currentJourney: journey, weighInSituation: situation } = profile ?? {};
+  const startWeight = journey?.startWeight ?? 0;
+  const currentWeight = journey?.currentWeight ?? 0;
+  const targetWeight = journey?.targetWeight ?? 0;
+  const change = journey ? startWeight - currentWeight : (situation?.currentWeightLoss ?? 0);
+  const lostWeight = roundNumberToTwoDecimals(Math.max(change, 0));
+  const percentage =
+    situation?.percentageWeightLoss || (lostWeight / (startWeight - targetWeight || 1)) * 100;
+  return {
+    startWeight,
+    currentWeight,
+    targetWeight,
+    lostWeight,
+    percentage: Math.min(Math.max(percentage, 0), 100),
+    isLoaded: Boolean((lostWeight && startWeight && targetWeight) || situation?.percentageWeightLoss),
+  };
+};
+
+export type ProgressFigures = ReturnType<typeof progressFiguresOf>;

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { getMessage } from '@/messages/catalogue';
+import { appTheme } from '../theme/appTheme';
+import { size } from '../theme/size';
+import { SwitchButton } from './SwitchButton';
+
+const { baseStyle } = appTheme;
+
+export type SwitchItemProps = {
+  title: ReactNode;
+  /** The state in a word, beside the switch. */
+  actionTitle?: ReactNode;
+  isActive?: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+export const SwitchItem = ({ title, actionTitle, isActive, labelStyle, ...button }: SwitchItemProps) => (
+  <View style={styles.row}>
+    <Text style={[labelStyle ?? baseStyle.formalOriginal, styles.title]}>{title}</Text>
+    {actionTitle ? (
+      <Text aria-hidden style={styles.actionTitle}>
+        {actionTitle}
+      </Text>
+    ) : null}
+    <SwitchButton
+      {...button}
+      role="button"
+      active={isActive}
+      accessibilityLabel={getMessage(`privacyToggle.accessibility.${isActive ? 'private' : 'public'}`)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: size(2) },
+  title: { flex: 1 },
+  actionTitle: { ...baseStyle.primaryFootnote, textAlign: 'right' },
+});
