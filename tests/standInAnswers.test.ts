@@ -11,7 +11,7 @@ import { getRecipes } from '@/common/search/recipeSearchActions';
 import { getProfileCoverPhotos } from '@/common/search/staticContentActions';
 import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
 import type { AppThunk } from '@/store/types';
-import { getUserWeighIns } from '@/weighin/weighInActions';
+import { getUserFullWeighInHistory, getUserWeighIns } from '@/weighin/weighInActions';
 
 // A row that a feed leaves out, or a failure that a thunk swallows, would show in no other test.
 test('the app can read all that the stand-ins answer, to the last row', async () => {
@@ -20,6 +20,7 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     ...Object.keys(club.state.community.profiles).map((id) => getProfile(true, id)),
     getPrivacySettings(),
     getUserWeighIns(),
+    getUserFullWeighInHistory(),
     getUserInteractions(),
     getMemberFollowers('10002'),
     getProfileCoverPhotos(),

@@ -6,12 +6,14 @@ import { awardRoutes } from './awards/routes';
 import { followRoutes } from './follows/routes';
 import { goalRoutes } from './goals/routes';
 import { interactionRoutes } from './interactions/routes';
+import { journeyAmendRoutes } from './journeys/amending';
 import { journeyRoutes } from './journeys/routes';
 import { profileBuildingRoutes } from './profiles/building';
 import { privacyRoutes } from './profiles/privacy';
 import { profileRoutes } from './profiles/routes';
 import { userEventRoutes } from './profiles/userEvents';
 import { weighInRoutes } from './weighIns/routes';
+import { weighInStepRoutes } from './weighIns/steps';
 
 export const communityService = (store: Store) =>
   new Hono<Env>()
@@ -20,9 +22,11 @@ export const communityService = (store: Store) =>
     .route('/', goalRoutes(store))
     .route('/', followRoutes(store))
     .route('/', interactionRoutes(store))
+    .route('/', journeyAmendRoutes(store))
     .route('/', journeyRoutes(store))
     .route('/', privacyRoutes(store))
     .route('/', profileBuildingRoutes(store))
     .route('/', profileRoutes(store))
     .route('/', userEventRoutes(store))
-    .route('/', weighInRoutes(store));
+    .route('/', weighInRoutes(store))
+    .route('/', weighInStepRoutes(store));

@@ -1,68 +1,19 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import { measurementLimits } from '@/forms/rules/measurementLimits';
-import { general } from '@/messages/texts/general';
-import { done, type Env, invalid, notFound, page, readBody, refuse } from '../../http';
+import { done, type Env, invalid, memberIn, notFound, page, readBody, refuse } from '../../http';
 import type { Store } from '../../state';
-import { weightAwards } from '../awards/weightAwards';
-import { profileOf } from '../profiles/lookUp';
+import { notYours, profileOf } from '../profiles/lookUp';
 import type { Profile } from '../profiles/records';
-import { bmi, round, type WeighIn, weightChangeBucket } from './records';
-import { weekNumber, weighInOfWeek } from './weeks';
-
-const lowestBmi = 18.5;
-
-/** Kilograms between two weigh-ins that are worth a question, and that can only be a slip. */
-const surprising = 5;
-const impossible = 20;
-
-type Verdict = { code: keyof typeof general; isWarning: boolean };
-
-function judge(
-  { height, weighIns, currentJourney }: Profile,
-  weight: number,
-  before: string,
-): Verdict | undefined {
-  if (height > 0 && bmi(weight, height) < lowestBmi)
-    return { code: 'general.weighIn.bmiLow', isWarning: false };
-  const last =
-    weighIns.find((entry) => entry.weight !== null && entry.weighingDateUTC < before)?.weight ??
-    currentJourney?.startWeight;
-  const lost = last ? last - weight : 0;
-  if (Math.abs(lost) > impossible) {
-    return {
-      code: lost > 0 ? 'general.weighIn.error.lossExcess' : 'general.weighIn.error.gainExcess',
-      isWarning: false,
-    };
-  }
-  if (Math.abs(lost) > surprising) {
-    return {
-      code: lost > 0 ? 'general.weighIn.warning.incorrectLoss' : 'general.weighIn.warning.incorrectGain',
-      isWarning: true,
-    };
-  }
-  return undefined;
-}
-
-const isWeight = (weight: number) =>
-  weight > measurementLimits.WEIGHT_LOWER_LIMIT && weight < measurementLimits.WEIGHT_UPPER_LIMIT;
-
-function changeWeight(profile: Profile, changed: WeighIn, weight: number) {
-  changed.weight = weight;
-  const weighed = profile.weighIns.filter((entry) => entry.weight !== null);
-  for (const [index, entry] of weighed.entries()) {
-    entry.weightLoss = round(
-      (weighed[index + 1]?.weight ?? profile.currentJourney?.startWeight ?? 0) - (entry.weight ?? 0),
-    );
-    entry.bucket = weightChangeBucket(entry.weightLoss);
-  }
-  if (profile.currentJourney) profile.currentJourney.currentWeight = weighed[0]?.weight ?? weight;
-}
+import { grantAwards, slimmerAwards } from './earnings';
+import { recountLosses } from './losses';
+import { type WeighIn, weightChangeBucket } from './records';
+import { isWeight, judgeWeight, refusalFor } from './verdicts';
+import { historyOf, weekNumber, weighInId, weighInOfWeek } from './weeks';
 
 function addWeighIn(profile: Profile, weighingDateUTC: string, isFinished: boolean) {
   const week = weekNumber(profile, weighingDateUTC);
   const weighIn: WeighIn = {
-    id: `${profile.currentJourney?.id}${String(week).padStart(3, '0')}`,
+    id: weighInId(profile, week),
     weight: null,
     weighingDateUTC,
     weekNumber: week,
@@ -84,14 +35,9 @@ function addWeighIn(profile: Profile, weighingDateUTC: string, isFinished: boole
 export function weighInRoutes(store: Store) {
   const caller = (c: Context<Env>) => profileOf(store, c.get('memberId'));
 
-  /** The refusal of a weight; a mere warning counts only where the member can still be asked. */
   function refusalOf(c: Context<Env>, weight: number, before: string, withWarnings: boolean) {
     if (!isWeight(weight)) return invalid(c, 'A weight in kilograms is required');
-    const verdict = judge(caller(c), weight, before);
-    if (!verdict || (verdict.isWarning && !withWarnings)) return undefined;
-    const { code, isWarning } = verdict;
-    const message = general[code];
-    return invalid(c, message, [{ field: 'weight', code, message, exception: { data: { isWarning } } }]);
+    return refusalFor(c, 'weight', judgeWeight(caller(c), weight, before), withWarnings);
   }
 
   return (
@@ -106,6 +52,16 @@ export function weighInRoutes(store: Store) {
         return isOwn ? next() : refuse(c, 403, 'forbidden', 'Members can only see their own weigh-ins');
       })
       .get('/v1/profiles/:id/weigh-ins', (c) => c.json(page(c, caller(c).weighIns)))
+      .get('/v1/profiles/:id/historic-weigh-ins', (c) => {
+        if (memberIn(c) !== c.get('memberId')) return notYours(c);
+        // The dates alone bound it: a limit counted in whole weeks would cut off the weeks at either end.
+        const [from, until] = [c.req.query('startDate'), c.req.query('endDate')].map((text) =>
+          Date.parse(text ?? ''),
+        );
+        if (from === undefined || until === undefined || !(from <= until))
+          return invalid(c, 'A start and an end date are required');
+        return c.json({ data: historyOf(caller(c), from, Math.min(until, store.now().getTime())) });
+      })
       .get('/v2/profiles/:id/weigh-ins/current', (c) =>
         c.json({ data: weighInOfWeek(caller(c), store.now()) ?? null }),
       )
@@ -127,12 +83,11 @@ export function weighInRoutes(store: Store) {
         if (refusal) return refusal;
 
         const weighIn = begun ?? addWeighIn(profile, moment, isMissedWeek);
-        changeWeight(profile, weighIn, weight);
-        for (const award of profile.isPregnant ? [] : weightAwards(journey, profile.awards, weight, moment)) {
-          weighIn.awards.push(award);
-          profile.awards.push(award);
-          store.happenings.emit('awarded', { memberId: profile.id, awardTypeId: award.type.id });
-        }
+        weighIn.weight = weight;
+        recountLosses(profile);
+        grantAwards(store, profile, weighIn, slimmerAwards(body));
+        // Last week's commitment has had its day.
+        if (!isMissedWeek && !begun) profile.commitments = [];
         return isMissedWeek ? done(c) : c.json({ data: weighIn });
       })
       .patch('/v1/profiles/:id/weigh-ins/:weighInId', async (c) => {
@@ -143,7 +98,10 @@ export function weighInRoutes(store: Store) {
         const [weight, isOnlyJudged] = [Number(body.weight), body.generateWarning === true];
         const refusal = refusalOf(c, weight, weighIn.weighingDateUTC, isOnlyJudged);
         if (refusal) return refusal;
-        if (!isOnlyJudged) changeWeight(profile, weighIn, weight);
+        if (isOnlyJudged) return done(c);
+        weighIn.weight = weight;
+        recountLosses(profile);
+        grantAwards(store, profile, weighIn);
         return done(c);
       })
   );

@@ -1,3 +1,4 @@
+import type { WeighInHistoryRow } from '@/auth/profile/records';
 import { dayMs, weekMs } from '../../time';
 import { nextPossibleAward } from '../awards/weightAwards';
 import type { Profile } from '../profiles/records';
@@ -38,4 +39,26 @@ export function weighInSituation(profile: Profile, now: Date) {
     percentageWeightLoss: Math.round((lost / journey.startWeight) * 1000) / 10,
     nextPossibleAward: nextPossibleAward(profile.awards),
   };
+}
+
+export const weighInId = ({ currentJourney }: Profile, week: number) =>
+  `${currentJourney?.id}${String(week).padStart(3, '0')}`;
+
+/** A row for each of the journey's weeks that touches the span, oldest first. */
+export function historyOf(profile: Profile, from: number, until: number): WeighInHistoryRow[] {
+  if (!profile.currentJourney) return [];
+  const first = weekStart(profile, new Date(Math.max(from, Date.parse(profile.currentJourney.startDateUTC))));
+  return Array.from({ length: Math.floor((until - first) / weekMs) + 1 }, (_, index) => {
+    const start = new Date(first + index * weekMs);
+    const week = weekNumber(profile, start);
+    const weighIn = weighInOfWeek(profile, start);
+    return {
+      id: weighIn?.id ?? weighInId(profile, week),
+      weekNumber: week,
+      weight: weighIn?.weight ?? null,
+      weighingDateUTC: weighIn?.weighingDateUTC ?? null,
+      startOfUserWeekUtc: start.toISOString(),
+      endOfUserWeekUtc: new Date(start.getTime() + weekMs).toISOString(),
+    };
+  });
 }

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { UnitSystem } from '@/config/unitSystem';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -75,3 +76,6 @@ export const hasCompletedProfileSelector = (state: RootState): boolean => {
     hasFlag(accountState, AccountState.GROUP_PROFILE_COMPLETE)
   );
 };
+
+export const weightUnitSelector = (state: RootState): UnitSystem =>
+  userAccountSelector(state)?.weightUnit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL;

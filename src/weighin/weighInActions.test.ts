@@ -1,0 +1,88 @@
+import { club, openAppAs } from '@tests/harness';
+import { getCurrentJourneySelector, userProfileSelector } from '@/auth/profile/profileSelectors';
+import { initializeForm } from '@/forms/state/formState';
+import { blockingBMIErrorSelector } from './stepSelectors';
+import * as actions from './weighInActions';
+
+const open = async (member: Parameters<typeof openAppAs>[0]) => {
+  const { store } = await openAppAs(member);
+  const journey = () => getCurrentJourneySelector(store.getState());
+  await store.dispatch(actions.getCurrentWeighIn());
+  return { ...store, journey, weight: journey()?.currentWeight ?? 0, slice: () => store.getState().weighIn };
+};
+
+test.each([
+  [new Date(2023, 2, 15), new Date(2023, 4, 10), 13, '2023-03-01T00:00:00', '2023-05-31T23:59:59'],
+  [new Date(2023, 1, 2), new Date(2023, 1, 20), 3, '2023-02-01T00:00:00', '2023-02-28T23:59:59'],
+])('the history from %s to %s spans %d weeks', (start, now, limit, from, until) => {
+  expect(actions.historyWindow(start.toISOString(), now)).toEqual({
+    limit,
+    startDate: expect.stringContaining(from),
+    endDate: expect.stringContaining(until),
+  });
+});
+
+test('only the verdict on the last picked weight counts', async () => {
+  const { dispatch, getState, weight } = await open('online');
+  const arrive = club.delayOnce('GET /weigh-ins/weight');
+  const slip = dispatch(actions.validateWeight(weight + 30));
+  await dispatch(actions.validateWeight(weight));
+  await arrive();
+  await slip;
+  expect(blockingBMIErrorSelector(getState())).toBeUndefined();
+  await dispatch(actions.validateWeight(weight + 30));
+  expect(blockingBMIErrorSelector(getState())).toMatch(/typing error/);
+});
+
+test.each([
+  ['POST /mood', actions.saveMood(0)],
+  ['POST /commitment', actions.saveCommitment(1)],
+  ['POST /share', actions.finishWeighIn()],
+  ['GET /weigh-ins/current', actions.getCurrentWeighIn(true)],
+] as const)('a failed %s leaves the weigh-in as it was', async (call, thunk) => {
+  const { dispatch, getState, slice } = await open('week.half.done@example.org');
+  const before = slice().savedWeighIn;
+  club.answerOnce(call, { status: 500 });
+  await Promise.allSettled([dispatch<Promise<unknown>>(thunk)]);
+  expect(before).toMatchObject({ emotion: null });
+  expect(slice().savedWeighIn).toBe(before);
+  expect(userProfileSelector(getState())?.weighInSituation?.isCurrentWeighInFinished).toBe(false);
+});
+
+test('an amended weight is stored by its save only, which tells whether it was taken', async () => {
+  const { dispatch, getState, journey, weight } = await open('online');
+  await dispatch(actions.getUserWeighInById(userProfileSelector(getState())?.weighIns?.[0]?.id ?? ''));
+  const send = async (currentWeight: number, isCheck: boolean) => {
+    dispatch(initializeForm('editWeight', { currentWeight }));
+    return [await dispatch(actions.updateWeight(isCheck)), journey()?.currentWeight];
+  };
+  expect(await send(weight - 1, true)).toEqual([true, weight]);
+  expect(await send(weight + 30, false)).toEqual([false, weight]);
+  expect(await send(weight - 1, false)).toEqual([true, weight - 1]);
+});
+
+test('a missed week is forgotten once it is added', async () => {
+  const { dispatch, getState, slice } = await open('online');
+  const weighIns = () => userProfileSelector(getState())?.weighIns ?? [];
+  const missed = weighIns().findIndex(({ weight }) => weight === null);
+  const [date = '', currentWeight] = [weighIns()[missed]?.weighingDateUTC, weighIns()[missed - 1]?.weight];
+  dispatch(actions.setWeighInToAddAction({ weighingDateUTC: date, startOfUserWeekUtc: date }));
+  dispatch(initializeForm('addMissingWeight', { currentWeight }));
+  await dispatch(actions.addMissingWeight());
+  expect([weighIns()[missed]?.weight, slice().weighInToAdd]).toEqual([currentWeight, undefined]);
+});
+
+test('the start and the target can be amended', async () => {
+  const { dispatch, journey, weight } = await open('online');
+  await dispatch(actions.amendStartWeight(120));
+  await dispatch(actions.amendTargetWeight(85));
+  await expect(dispatch(actions.amendTargetWeight(50))).rejects.toThrow();
+  expect(journey()).toMatchObject({ startWeight: 120, targetWeight: 85, currentWeight: weight });
+});
+
+test('a commitment that was warned of is taken when it is added after all', async () => {
+  const { dispatch, getState } = await open('week.half.done@example.org');
+  await expect(dispatch(actions.saveCommitment(3))).rejects.toThrow();
+  await dispatch(actions.addCommitment(3));
+  expect(userProfileSelector(getState())?.weighInSituation?.isCurrentWeighInFinished).toBe(true);
+});
