@@ -34,37 +34,45 @@ export const GET_EVENT = 'profileActions/GET_EVENT';
 const { GATEWAY_COMMUNITY_AUTH } = gatewayIds;
 const log = debugLog('AppActions');
 
-/** Never rejects: whoever needs the profile finds it in the store, or doesn't. */
-export const getProfile = dedupeAsyncThunk(
-  (isForced = false, id: EntityId = 'me'): AppThunk<Promise<void>> =>
+/** For a screen that must tell a failure from a profile that isn't there. */
+export const requestProfile = dedupeAsyncThunk(
+  (isForced = false, id: EntityId = 'me'): AppThunk<Promise<MemberProfile>> =>
     async (dispatch, getState) => {
-      try {
-        const profileId = resolveId(getState, id);
-        const path = `/profiles/${profileId}`;
-        const { entity: profile } = await dispatch(
-          apiGetEntity(
-            GET_PROFILE,
-            gatewayIds.GATEWAY_COMMUNITY_V4_AUTH,
-            path,
-            entityTypes.PROFILE,
-            profileId,
-            { answer: s.wrapped(profileSchema), caching: isForced ? false : undefined },
-          ),
-        );
-        const stamp = getDefaultApiEntityTransform(path, GET_PROFILE);
-        const { currentJourney, weighIns } = profile;
-        if (currentJourney) {
-          dispatch(addEntitiesFromApiData([currentJourney], entityTypes.JOURNEY, undefined, stamp));
-        }
-        if (weighIns?.length) {
-          dispatch(addEntitiesFromApiData(weighIns, entityTypes.WEIGH_IN, undefined, stamp));
-        }
-      } catch (error) {
-        log('Error getting profile', error);
+      const profileId = resolveId(getState, id);
+      const path = `/profiles/${profileId}`;
+      const { entity: profile } = await dispatch(
+        apiGetEntity(
+          GET_PROFILE,
+          gatewayIds.GATEWAY_COMMUNITY_V4_AUTH,
+          path,
+          entityTypes.PROFILE,
+          profileId,
+          { answer: s.wrapped(profileSchema), caching: isForced ? false : undefined },
+        ),
+      );
+      const stamp = getDefaultApiEntityTransform(path, GET_PROFILE);
+      const { currentJourney, weighIns } = profile;
+      if (currentJourney) {
+        dispatch(addEntitiesFromApiData([currentJourney], entityTypes.JOURNEY, undefined, stamp));
       }
+      if (weighIns?.length) {
+        dispatch(addEntitiesFromApiData(weighIns, entityTypes.WEIGH_IN, undefined, stamp));
+      }
+      return profile;
     },
   true,
 );
+
+/** Never rejects: whoever needs the profile finds it in the store, or doesn't. */
+export const getProfile =
+  (isForced = false, id: EntityId = 'me'): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(requestProfile(isForced, id));
+    } catch (error) {
+      log('Error getting profile', error);
+    }
+  };
 
 /**
  * True when nobody has the name yet. Unlike its twin in `mobileProfileActions` it keeps the verdict in the store,

@@ -122,6 +122,10 @@ export const profileSchema = s.record(
     createdDateUTC: s.text,
     coverPhotoId: s.id,
     biography: s.text,
+    /** By the signed-in member. */
+    isFollowing: s.flag,
+    /** One of the two has blocked the other. */
+    isBlocked: s.flag,
     onExternalScheme: s.flag,
     suggestedUsernames: s.list(s.text),
   },

@@ -54,8 +54,17 @@ export const getMemberFollowers = listLoader(GET_MEMBER_FOLLOWERS, 'followers', 
 /** All four are written, also those that are missing. */
 export type FollowedMember = Pick<CommunityMember, 'profileId' | 'userName' | 'avatar' | 'memberSince'>;
 
-const keep = ({ profileId, userName, avatar, memberSince }: FollowedMember, isFollowing: boolean) =>
-  setEntity(COMMUNITY_MEMBER, profileId, { profileId, userName, avatar, memberSince, isFollowing }, true);
+const keep =
+  ({ profileId, userName, avatar, memberSince }: FollowedMember, isFollowing: boolean): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      setEntity(COMMUNITY_MEMBER, profileId, { profileId, userName, avatar, memberSince, isFollowing }, true),
+    );
+    // The member's profile has a follow button, too.
+    if (userProfileSelector(getState(), { id: profileId })) {
+      dispatch(setEntity(entityTypes.PROFILE, profileId, { isFollowing }, true));
+    }
+  };
 
 const takeOut = (collectionId: string, id: string) =>
   collectionRemoveRefs(collectionId, [{ type: COMMUNITY_MEMBER, id }]);
