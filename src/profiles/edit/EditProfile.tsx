@@ -17,6 +17,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import type { AvatarOperations } from '../avatar/avatarOperations';
 import { BackHeader } from '../BackHeader';
+import { WriteFailure } from '../WriteFailure';
 import { BigAvatar } from '../head/BigAvatar';
 import { CoverPhoto } from '../head/CoverPhoto';
 import { EditPictureButton } from '../head/EditPictureButton';
@@ -42,6 +43,7 @@ export const EditProfile = ({
   handleSubmit,
   submitting,
   submitSucceeded,
+  submitFailed,
 }: Props) => {
   const { getMessage, goBack, showModal } = useLocaleAndNavigation();
   const { run: submit } = useWrite(handleSubmit, { failure: 'shownByScreen' });
@@ -59,6 +61,7 @@ export const EditProfile = ({
         isDisabled={submitting}
       />
       <View style={styles.body}>
+{submitFailed && !submitting && !submitSucceeded && <WriteFailure />}
         {userAccount ? (
           <KeyboardWrapper>
             <CoverPhoto uri={userCoverPhoto} />
@@ -84,7 +87,7 @@ export const EditProfile = ({
                 accessibilityHint={getMessage('editProfile.a11y.biographyHint')}
                 testID={testIds.EDIT_BIOGRAPHY_FIELD}
               />
-              <ConnectedFormErrorMessages fields={fields} showGeneral />
+              <ConnectedFormErrorMessages fields={fields} />
             </View>
           </KeyboardWrapper>
         ) : (

@@ -22,7 +22,6 @@ const EditProfileForm = enhancedFormBinder<{ biography?: string }>(
   {
     form: formNames.EDIT_MEMBER_PROFILE,
     onSubmit: ({ biography = '' }, dispatch) => dispatch(saveBiography(biography)),
-    generalErrorMessage: { locale: 'plannerBanner.syncFailed' },
   },
   biographyRules,
 )(EditProfile);
