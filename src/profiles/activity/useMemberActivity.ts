@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { getMemberFollowers, getMemberFollowing } from '@/common/interactions/followingActions';
 import type { CommunityMember } from '@/common/interactions/records';
 import type { CommunityPost } from '@/common/tiles/posts/records';
-import { getPostsForMember } from '@/community/communityActions';
 import {
   memberCommunityPostsCollectionId,
   memberFollowersCollectionId,
@@ -70,7 +69,7 @@ export const useMemberActivity = (view: ProfileView): MemberActivity | undefined
   );
   const posts = useEntryList(
     memberCommunityPostsCollectionId({ profileId: userId }),
-    (isNextPage) => getPostsForMember(userId, isNextPage),
+    () => Promise.resolve(),
     !isGroupMember,
   );
   if (isGroupMember) return undefined;

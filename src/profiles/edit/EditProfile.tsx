@@ -17,10 +17,10 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import type { AvatarOperations } from '../avatar/avatarOperations';
 import { BackHeader } from '../BackHeader';
-import { WriteFailure } from '../WriteFailure';
 import { BigAvatar } from '../head/BigAvatar';
 import { CoverPhoto } from '../head/CoverPhoto';
 import { EditPictureButton } from '../head/EditPictureButton';
+import { WriteFailure } from '../WriteFailure';
 
 export const EditProfileFormField = {
   BIOGRAPHY: 'biography',
@@ -61,7 +61,7 @@ export const EditProfile = ({
         isDisabled={submitting}
       />
       <View style={styles.body}>
-{submitFailed && !submitting && !submitSucceeded && <WriteFailure />}
+        {submitFailed && !submitting && !submitSucceeded && <WriteFailure />}
         {userAccount ? (
           <KeyboardWrapper>
             <CoverPhoto uri={userCoverPhoto} />

@@ -90,7 +90,7 @@ export const FollowButton = ({
     <Button
       accessibilityRole="checkbox"
       accessibilityState={{ checked: shown, busy: isTurning || change.isPending }}
-      accessibilityLabel={getMessage('userProfile.followAccessibility', { USER: userInfo.userName })}
+      accessibilityLabel={getMessage('userProfile.followAccessibility', { USER: userInfo.userName ?? '' })}
       testID={testID}
       hitSlop={tileButton ? size(2) : undefined}
       onPress={showPreviewAlert ?? press}

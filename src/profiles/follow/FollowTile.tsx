@@ -29,7 +29,7 @@ export const FollowTile = ({
   ...member
 }: FollowTileProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const { profileId, userName, avatar } = member;
+  const { profileId, userName = '', avatar } = member;
   const year = yearOf(member.memberSince);
   const open = () => navigateToProfileWithUniqueId(goToPage, profileId, userProfileProps);
   // The button lies beside the row, not in it: a screen reader can't reach a control within a control.

@@ -1,12 +1,12 @@
 import type { WeighInRecord } from '@/auth/profile/records';
 import { dayjs } from '@/platform/dates';
-import { type WeighInEmotion, weighInEmotions } from '@/weighin/weighInEmotions';
+import { type Emotion, weighInEmotions } from '@/weighin/weighInEmotions';
 
 export type LastWeighInFigures = {
   week: string;
   /** Kilograms; below 0 for a gain. */
   lostWeight: number;
-  emotion: WeighInEmotion;
+  emotion: Emotion;
 };
 
 /** Nothing until there is a weigh-in, or while the latest has no mood. */
