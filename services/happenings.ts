@@ -3,16 +3,19 @@ import type { Profile } from './community/profiles/records';
 /** What is liked or commented on. Only a post or a comment has an author. */
 type Subject = { subjectId: string; subjectKind: number; authorId?: string };
 
+/** The subject of these is the post. A reply names the comment it answers, and who wrote that. */
+type InComment = { commentId: string; parentCommentId?: string; repliedToId?: string };
+
 /**
  * What one service tells the others, through `store.happenings.emit`; `memberId` is who did it.
  * A service that cares listens with `store.happenings.on` where it makes its routes.
  */
 export type Happenings = {
   awarded: [{ memberId: string; awardTypeId: number }];
-  commented: [{ memberId: string; commentId: string } & Subject];
+  commented: [{ memberId: string } & InComment & Subject];
   followed: [{ memberId: string; followedId: string }];
   liked: [{ memberId: string } & Subject];
-  mentioned: [{ memberId: string; mentionedId: string } & Subject];
+  mentioned: [{ memberId: string; mentionedId: string } & Partial<InComment> & Subject];
   registered: [{ memberId: string; measurements: Measurements }];
 };
 

@@ -1,6 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { done, type Env, invalid, readBody } from '../http';
+import { keepUpload } from '../media/uploads';
 import type { Store } from '../state';
 import { notYours, ownAccount } from './lookUp';
 
@@ -10,14 +10,9 @@ export const avatarRoutes = (store: Store) =>
       const account = ownAccount(store, c);
       if (!account) return notYours(c);
       const { avatar } = await readBody(c);
-      const content = typeof avatar === 'string' ? avatar.replace(/^data:[^,]*,/, '') : '';
-      const type = content.startsWith('iVBOR') ? 'image/png' : 'image/jpeg';
-      if (!/^[\w+/\s]+=*\s*$/.test(content)) {
-        return invalid(c, 'The picture is missing', [{ field: 'avatar', code: 'avatar.invalid' }]);
-      }
-      const name = randomUUID();
-      store.state.media.uploads[name] = { type, content };
-      account.avatar = `/uploads/${name}`;
+      const path = keepUpload(store, avatar);
+      if (!path) return invalid(c, 'The picture is missing', [{ field: 'avatar', code: 'avatar.invalid' }]);
+      account.avatar = path;
       return done(c);
     })
     .delete('/v1/accounts/:id/avatar', (c) => {

@@ -5,6 +5,12 @@ import type { Store } from '../state';
 import { awardRoutes } from './awards/routes';
 import { followRoutes } from './follows/routes';
 import { goalRoutes } from './goals/routes';
+import { commentRoutes } from './comments/routes';
+import { groupRoutes } from './groups/routes';
+import { mentionRoutes } from './mentions';
+import { moderationRoutes } from './moderation/routes';
+import { feedRoutes } from './posts/feeds';
+import { postRoutes } from './posts/routes';
 import { interactionRoutes } from './interactions/routes';
 import { journeyAmendRoutes } from './journeys/amending';
 import { journeyRoutes } from './journeys/routes';
@@ -21,9 +27,15 @@ export const communityService = (store: Store) =>
     .route('/', awardRoutes(store))
     .route('/', goalRoutes(store))
     .route('/', followRoutes(store))
+    .route('/', commentRoutes(store))
+    .route('/', feedRoutes(store))
+    .route('/', groupRoutes(store))
     .route('/', interactionRoutes(store))
     .route('/', journeyAmendRoutes(store))
     .route('/', journeyRoutes(store))
+    .route('/', mentionRoutes(store))
+    .route('/', moderationRoutes(store))
+    .route('/', postRoutes(store))
     .route('/', privacyRoutes(store))
     .route('/', profileBuildingRoutes(store))
     .route('/', profileRoutes(store))

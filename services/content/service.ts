@@ -6,6 +6,7 @@ import { articleRoutes } from './articles/routes';
 import { coverPhotoRoutes } from './coverPhotos';
 import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
 import { publicPageRoutes } from './pages/routes';
+import { postTagRoutes } from './postTags';
 import { recipeRoutes } from './recipes/routes';
 
 export const contentService = (store: Store) =>
@@ -16,4 +17,4 @@ export const contentService = (store: Store) =>
     .route('/', articleRoutes)
     .route('/', coverPhotoRoutes)
     .route('/', learningAwardRoutes)
-    .route('/', recipeRoutes(store));
+    .route('/', postTagRoutes).route('/', recipeRoutes(store));

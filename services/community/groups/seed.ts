@@ -1,4 +1,5 @@
-import { regularIds } from '../../club/members';
+import { idOf } from '../../club/members';
+import { neighbours } from '../../club/neighbours';
 import { randomNumbers } from '../../club/random';
 import { picturePath } from '../../media/pictures';
 import type { CommunityGroup } from './records';
@@ -10,12 +11,23 @@ const groupSeeds: [slug: string, name: string, description: string, category: st
   ['early-swimmers', 'Early swimmers', 'Lengths before breakfast.', 'Activity'],
   ['night-shift', 'Night shift', 'Eating well when everyone else sleeps.', 'Everyday life'],
   ['over-sixty', 'Sixty and better', 'Experience counts.', 'Everyday life'],
+  ['new-members', 'New members', 'No question is too small in your first weeks.', 'Along the way'],
+  ['at-target', 'At target', 'Getting there was one thing. This is about staying.', 'Along the way'],
 ];
+
+/** Their own posts put these members there; the others are drawn by lot. */
+const founders: Record<string, string[]> = {
+  'batch-cooks': ['OwenInTheKitchen', 'JoyOfLeftovers', 'CarolOnTheCoast'],
+  'meat-free-monday': ['BeanQueenBea', 'AishaBakesLess'],
+  'first-steps': ['TwoLeftFeetFay', 'YusufTheGardener'],
+  'early-swimmers': ['OllieSwims', 'NorthShoreNell'],
+  'night-shift': ['OwenInTheKitchen', 'KitKeepsGoing'],
+  'over-sixty': ['GentleJean', 'HillwalkerHugh', 'GraceWalksOn'],
+};
 
 const firstId = 201;
 
-export const groupIdOf = (slug: string) =>
-  firstId + groupSeeds.findIndex(([candidate]) => candidate === slug);
+const neighbourIds = neighbours.map(({ id }) => String(id));
 
 export function seedGroups() {
   const random = randomNumbers(firstId);
@@ -27,7 +39,12 @@ export function seedGroups() {
       description,
       category,
       picture: picturePath(`group-${slug}`),
-      memberIds: regularIds.filter(() => random() < 0.4),
+      memberIds: [
+        ...new Set([
+          ...['HalvoraTeam', ...(founders[slug] ?? [])].map(idOf),
+          ...neighbourIds.filter(() => random() < 0.4),
+        ]),
+      ],
     }),
   );
 
