@@ -9,6 +9,9 @@ import { getMemberFollowers } from '@/common/interactions/followingActions';
 import { getUserInteractions } from '@/common/interactions/interactionActions';
 import { getRecipes } from '@/common/search/recipeSearchActions';
 import { getProfileCoverPhotos } from '@/common/search/staticContentActions';
+import { getNewsFeed } from '@/community/api/feedActions';
+import { getCommunityGroups } from '@/community/api/groupActions';
+import { getCommunityTags } from '@/community/api/lookUpActions';
 import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
 import type { AppThunk } from '@/store/types';
 import { getUserFullWeighInHistory, getUserWeighIns } from '@/weighin/weighInActions';
@@ -32,6 +35,9 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     getRecipes({ limit: 100 }),
     getRecipes({ filters: 'recent' }),
     getZerofoodAllowance(),
+    getNewsFeed({ limit: 600 }),
+    getCommunityGroups(),
+    getCommunityTags(),
   ];
   for (const read of reads) await store.dispatch(read);
   await settle();

@@ -22,7 +22,9 @@ export const mentionRoutes = (store: Store) =>
     const typed = (c.req.query('userName') ?? '').toLowerCase();
     const placeIn = (userName: string) => Math.sign(userName.toLowerCase().indexOf(typed));
     const found = allAccounts(store)
-      .filter(({ id, userName }) => placeIn(userName) >= 0 && id !== memberId && !areApart(store, memberId, id))
+      .filter(
+        ({ id, userName }) => placeIn(userName) >= 0 && id !== memberId && !areApart(store, memberId, id),
+      )
       // Until their profile is built, members have only a number for a name.
       .filter(({ id, userName }) => userName !== `member${id}`)
       .sort((a, b) => placeIn(a.userName) - placeIn(b.userName) || a.userName.localeCompare(b.userName));

@@ -17,4 +17,5 @@ export const contentService = (store: Store) =>
     .route('/', articleRoutes)
     .route('/', coverPhotoRoutes)
     .route('/', learningAwardRoutes)
-    .route('/', postTagRoutes).route('/', recipeRoutes(store));
+    .route('/', postTagRoutes)
+    .route('/', recipeRoutes(store));

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { createAction } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { savedAs } from '@/store/savedSlices';
 
@@ -21,6 +22,9 @@ declare module '@/store/rootState' {
     community: CommunityState;
   }
 }
+
+export const setCommunityTab = (tab: number) =>
+  createAction(SET_COMMUNITY_TAB, { selectedCommunityTab: tab });
 
 export const communityReducer = handleActionsAsync<CommunityState>(
   {

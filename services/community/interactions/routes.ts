@@ -3,6 +3,7 @@ import { RelatedEntityKind } from '@/common/interactions/interactionKinds';
 import { accountOf } from '../../account/lookUp';
 import { done, type Env, invalid, notFound, readBody, refuse } from '../../http';
 import type { Store } from '../../state';
+import { postSeenBy } from '../posts/lookUp';
 import { likeable, likedIdsOf, likesCountOf } from './likes';
 
 const lists = ['bookmarks', 'favourites', 'reads'] as const;
@@ -17,15 +18,12 @@ async function subjectIn(c: Context) {
 
 const noSubject = (c: Context) => invalid(c, 'A subject and its kind are expected');
 
-/** A member's own list, which nobody else sees. The posts of those they have blocked are left out. */
-function marksOf(store: Store, list: List, memberId: string) {
-  const { posts, blockedMembers, [list]: marks } = store.state.community;
-  const hidden = posts.filter(({ authorId }) => blockedMembers[memberId]?.includes(authorId));
-  return (marks[memberId] ?? []).filter(
+/** A member's own list, which nobody else sees. Posts that are blocked or deleted are left out. */
+const marksOf = (store: Store, list: List, memberId: string) =>
+  (store.state.community[list][memberId] ?? []).filter(
     ({ subjectId, subjectKind }) =>
-      subjectKind !== RelatedEntityKind.POST || !hidden.some(({ id }) => String(id) === subjectId),
+      subjectKind !== RelatedEntityKind.POST || postSeenBy(store, memberId, subjectId),
   );
-}
 
 function listRoutes(store: Store, list: List) {
   const without = (memberId: string, ids: string[]) =>

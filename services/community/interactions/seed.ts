@@ -7,6 +7,4 @@ export const seedInteractions = () => ({
   reads: {} as Marks,
   /** Who likes each article. Posts and comments keep their own `likedBy`. */
   articleLikes: {} as Record<string, string[]>,
-  /** Last pinned first. A group's post is pinned in its group, any other in the feed. */
-  pinnedPostIds: [] as number[],
 });

@@ -15,7 +15,8 @@ export function areApart(store: Store, memberId: string, otherId: string) {
 }
 
 export const isHiddenFrom = (store: Store, memberId: string, { id, authorId }: Writing) =>
-  areApart(store, memberId, authorId) || Boolean(store.state.community.blockedWritings[memberId]?.includes(id));
+  areApart(store, memberId, authorId) ||
+  Boolean(store.state.community.blockedWritings[memberId]?.includes(id));
 
 export const hasReported = (store: Store, memberId: string, subjectId: string | number) =>
   store.state.community.reports.some(

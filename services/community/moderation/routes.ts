@@ -72,7 +72,9 @@ export function moderationRoutes(store: Store) {
       return c.body(null, 201);
     })
     .delete('/v1/profile-blocks/:id', (c) => {
-      store.state.community.blockedMembers[c.get('memberId')] = blockedBy(c).filter((id) => id !== memberIn(c));
+      store.state.community.blockedMembers[c.get('memberId')] = blockedBy(c).filter(
+        (id) => id !== memberIn(c),
+      );
       return done(c);
     });
 }

@@ -6,7 +6,7 @@ import type { Store } from '../../state';
 import { groupAnswer, groupById } from '../groups/lookUp';
 import { mentionsIn } from '../mentions';
 import { hasReported, isStaff } from '../moderation/lookUp';
-import { commentsSeenBy, latestActivityOf } from './lookUp';
+import { commentsSeenBy, latestActivityOf, pinsOf } from './lookUp';
 import type { Post, PostComment, Writing } from './records';
 
 const addressOf = (c: Context, path: string | null) => (path ? origin(c) + path : undefined);
@@ -28,15 +28,24 @@ function lastLikeOf(store: Store, c: Context, post: Post) {
   const userId = post.likedBy.at(-1);
   if (!userId) return undefined;
   const { userName, firstName, avatar } = accountOf(store, userId);
-  return { id: `${post.id}-${userId}`, userId, userInfo: { userName, firstName, avatarUrl: addressOf(c, avatar) } };
+  return {
+    id: `${post.id}-${userId}`,
+    userId,
+    userInfo: { userName, firstName, avatarUrl: addressOf(c, avatar) },
+  };
 }
 
 export function postAnswer(store: Store, c: Context<Env>, post: Post): CommunityPost {
-  const { title, text, tags, postType, containerId, isPinned = false, isCommunityGroupPinned = false } = post;
+  const { title, text, tags, postType, containerId } = post;
   const group = groupById(store, post.communityGroupId);
   return {
     ...writingAnswer(store, c, post),
-    ...{ title, text, tags, postType, containerId, isPinned, isCommunityGroupPinned },
+    ...pinsOf(store, post),
+    title,
+    text,
+    tags,
+    postType,
+    containerId,
     _type: postType === 1 ? 'Post' : 'WeighInPost',
     communityGroup: group && groupAnswer(c, group),
     communityGroupName: group?.name,

@@ -4,7 +4,7 @@ import { type Env, memberIn, notFound, page } from '../../http';
 import type { Store } from '../../state';
 import { notYours, ownProfile } from '../profiles/lookUp';
 import { postAnswer } from './answers';
-import { latestActivityOf, postsSeenBy } from './lookUp';
+import { latestActivityOf, pinsOf, postsSeenBy } from './lookUp';
 import type { Post } from './records';
 
 /** Where a post stands in a list: by the sort's value, highest first, and among equals by its id. */
@@ -44,7 +44,10 @@ export function feedRoutes(store: Store) {
 
   function answer(c: Context<Env>, posts: Post[], total = posts.length) {
     const { data, pagination } = page(c, posts, 10);
-    return c.json({ data: data.map((post) => postAnswer(store, c, post)), pagination: { ...pagination, total } });
+    return c.json({
+      data: data.map((post) => postAnswer(store, c, post)),
+      pagination: { ...pagination, total },
+    });
   }
 
   /** The cursor is a place, not a position, so posts that come or go meanwhile shift nothing. */
@@ -57,9 +60,13 @@ export function feedRoutes(store: Store) {
       .map(({ post }) => post);
     const { includePinnedFirst, includeCommunityGroupPinnedFirst } = c.req.query();
     const leads = (post: Post) =>
-      (includePinnedFirst === 'true' && post.isPinned) ||
-      (includeCommunityGroupPinnedFirst === 'true' && post.isCommunityGroupPinned);
-    return answer(c, [...(cursor ? [] : rest.filter(leads)), ...rest.filter((post) => !leads(post))], posts.length);
+      (includePinnedFirst === 'true' && pinsOf(store, post).isPinned) ||
+      (includeCommunityGroupPinnedFirst === 'true' && pinsOf(store, post).isCommunityGroupPinned);
+    return answer(
+      c,
+      [...(cursor ? [] : rest.filter(leads)), ...rest.filter((post) => !leads(post))],
+      posts.length,
+    );
   }
 
   /** Every word must be found; one in the title counts double. */
@@ -80,24 +87,43 @@ export function feedRoutes(store: Store) {
       const words = (c.req.query('query') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
       const found = postsAskedFor(c).filter((post) => relevanceOf(post, words) > 0);
       if (c.req.query('sort')) return feed(c, found);
-      return answer(c, found.sort((a, b) => relevanceOf(b, words) - relevanceOf(a, words) || b.id - a.id));
+      return answer(
+        c,
+        found.sort((a, b) => relevanceOf(b, words) - relevanceOf(a, words) || b.id - a.id),
+      );
     })
     .get('/v2/posts/:id/related', (c) => {
       const posts = postsAskedFor(c);
       const shown = posts.find(({ id }) => String(id) === c.req.param('id'));
       if (!shown) return notFound(c);
-      return feed(c, posts.filter((post) => post !== shown && post.tags.some((tag) => shown.tags.includes(tag))));
+      return feed(
+        c,
+        posts.filter((post) => post !== shown && post.tags.some((tag) => shown.tags.includes(tag))),
+      );
     })
-    .get('/v1/profiles/:id/community-feed', (c) => (ownProfile(store, c) ? feed(c, postsAskedFor(c)) : notYours(c)))
+    .get('/v1/profiles/:id/community-feed', (c) =>
+      ownProfile(store, c) ? feed(c, postsAskedFor(c)) : notYours(c),
+    )
     .get('/v1/profiles/:id/community-feed/following', (c) => {
       if (!ownProfile(store, c)) return notYours(c);
       const followed = store.state.community.following[c.get('memberId')] ?? [];
-      return feed(c, postsAskedFor(c).filter(({ authorId }) => followed.includes(authorId)));
+      return feed(
+        c,
+        postsAskedFor(c).filter(({ authorId }) => followed.includes(authorId)),
+      );
     })
-    .get('/v1/profiles/:id/posts', (c) => feed(c, postsAskedFor(c).filter(({ authorId }) => authorId === memberIn(c))))
+    .get('/v1/profiles/:id/posts', (c) =>
+      feed(
+        c,
+        postsAskedFor(c).filter(({ authorId }) => authorId === memberIn(c)),
+      ),
+    )
     .get('/v1/community-groups/:slug/posts', (c) => {
       const group = store.state.community.groups.find(({ slug }) => slug === c.req.param('slug'));
       if (!group) return notFound(c);
-      return feed(c, postsAskedFor(c).filter(({ communityGroupId }) => communityGroupId === group.id));
+      return feed(
+        c,
+        postsAskedFor(c).filter(({ communityGroupId }) => communityGroupId === group.id),
+      );
     });
 }

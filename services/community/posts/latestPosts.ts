@@ -204,6 +204,6 @@ export const latestPosts: PostSeed[] = [
     tags: [8],
     group: 'batch-cooks',
     picture: 'article-batch-cooking',
-    isCommunityGroupPinned: true,
+    isPinned: true,
   },
 ];

@@ -26,4 +26,12 @@ export function postSeenBy(store: Store, memberId: string, id: unknown) {
 export const commentsSeenBy = (store: Store, memberId: string, { comments }: Post, parentId?: number) =>
   comments.filter((comment) => comment.parentId === parentId && !isHiddenFrom(store, memberId, comment));
 
+export function pinsOf(store: Store, { id, communityGroupId }: Post) {
+  const hasPin = store.state.community.pinnedPostIds.includes(id);
+  return {
+    isPinned: hasPin && !communityGroupId,
+    isCommunityGroupPinned: hasPin && Boolean(communityGroupId),
+  };
+}
+
 export const latestActivityOf = (post: Post) => (post.comments.at(-1) ?? post).createdDate;

@@ -17,8 +17,6 @@ export type Post = Writing & {
   postType: 1 | 2;
   /** The club group with which a weigh-in was shared. */
   containerId?: number;
-  isPinned?: boolean;
-  isCommunityGroupPinned?: boolean;
   /** With their replies, oldest first. */
   comments: PostComment[];
 };
@@ -31,7 +29,8 @@ export type PostComment = Writing & {
 /** Members go by name, in mentions too. A reply without a text is one that a moderator took down. */
 export type CommentSeed = [author: string, text: string, replies?: [author: string, text: string][]];
 
-export type PostSeed = Pick<Post, 'title' | 'text' | 'tags' | 'isPinned' | 'isCommunityGroupPinned'> & {
+export type PostSeed = Pick<Post, 'title' | 'text' | 'tags'> & {
+  isPinned?: boolean;
   hoursAgo: number;
   author: string;
   /** A group's slug. */

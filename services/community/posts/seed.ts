@@ -24,35 +24,41 @@ export function seedPosts(now: Date) {
       authorId,
       text: text.replace(/@(\w+)/g, (_, userName) => `<@!${idOf(userName)}>`),
       createdDate: new Date(time).toISOString(),
-      likedBy: admirers.slice(first, first + Math.round(random() * mostLikes)).filter((id) => id !== authorId),
+      likedBy: admirers
+        .slice(first, first + Math.round(random() * mostLikes))
+        .filter((id) => id !== authorId),
     };
   };
 
-  const posts = oldestFirst.map(({ hoursAgo, author, text, group, picture, comments = [], ...seed }): Post => {
-    let time = now.getTime() - hoursAgo * hourMs;
-    const post = writing(author, text, time, 30);
-    const comment = (by: string, message: string, parentId?: number): PostComment => {
-      time += (random() * Math.min(hoursAgo, 72) * hourMs) / 16;
-      const written = { ...writing(by, message, time, 4), parentId };
-      if (message) return written;
-      return { ...written, deletionInfo: { deletedDate: written.createdDate, isDeletedByAuthor: false } };
-    };
-    return {
-      ...seed,
-      ...post,
-      tags: [...seed.tags],
-      postType: 1,
-      communityGroupId: groups.find(({ slug }) => slug === group)?.id,
-      picture: picture && picturePath(picture),
-      comments: comments.flatMap(([by, message, replies = []]) => {
-        const parent = comment(by, message);
-        return [parent, ...replies.map(([replier, reply]) => comment(replier, reply, parent.id))];
-      }),
-    };
-  });
+  const posts = oldestFirst.map(
+    ({ hoursAgo, author, text, group, picture, comments = [], title, tags }): Post => {
+      let time = now.getTime() - hoursAgo * hourMs;
+      const post = writing(author, text, time, 30);
+      const comment = (by: string, message: string, parentId?: number): PostComment => {
+        time += (random() * Math.min(hoursAgo, 72) * hourMs) / 16;
+        const written = { ...writing(by, message, time, 4), parentId };
+        if (message) return written;
+        return { ...written, deletionInfo: { deletedDate: written.createdDate, isDeletedByAuthor: false } };
+      };
+      return {
+        ...post,
+        title,
+        tags: [...tags],
+        postType: 1,
+        communityGroupId: groups.find(({ slug }) => slug === group)?.id,
+        picture: picture && picturePath(picture),
+        comments: comments.flatMap(([by, message, replies = []]) => {
+          const parent = comment(by, message);
+          return [parent, ...replies.map(([replier, reply]) => comment(replier, reply, parent.id))];
+        }),
+      };
+    },
+  );
   return {
     /** Oldest first. */
     posts,
     lastWritingId,
+    /** Last pinned first. A group's post is pinned in its group, any other in the feed. */
+    pinnedPostIds: posts.filter((_, index) => oldestFirst[index]?.isPinned).map(({ id }) => id),
   };
 }

@@ -107,7 +107,12 @@ export const themes: Theme[] = [
       'Bad day at work. Instead of the biscuit tin I tried *, and it did the same job.',
       'Nothing heroic, just * at my own pace.',
     ],
-    endings: ['My legs have written to complain.', 'Slept like a log.', 'Same again on Thursday.', 'Who else got out today?'],
+    endings: [
+      'My legs have written to complain.',
+      'Slept like a log.',
+      'Same again on Thursday.',
+      'Who else got out today?',
+    ],
     comments: [
       ['Well done for getting out of the door. That is the hard part.', 'It really is.'],
       ['You have shamed me into finding my trainers.', 'Report back!'],
@@ -127,7 +132,11 @@ export const themes: Theme[] = [
       'When I joined I would not be seen in a costume. This morning: *.',
     ],
     endings: ['Breakfast never tasted better.', 'My hair may be dry by Friday.', 'Same time tomorrow.'],
-    comments: [['The first minute is the worst.', 'And the second.'], ['Slow lane for ever.'], ['Brilliant going.']],
+    comments: [
+      ['The first minute is the worst.', 'And the second.'],
+      ['Slow lane for ever.'],
+      ['Brilliant going.'],
+    ],
   },
   {
     tags: [5],
@@ -177,7 +186,10 @@ export const themes: Theme[] = [
     ],
     endings: ['What works for you?', 'All ideas welcome.', 'Be gentle with me.'],
     comments: [
-      ['Decide beforehand and write it in the planner. It takes the arguing out of it.', 'I will try that this week.'],
+      [
+        'Decide beforehand and write it in the planner. It takes the arguing out of it.',
+        'I will try that this week.',
+      ],
       ['You are definitely not the only one.', 'That helps more than you know.'],
       ['One wobble is not a week. Just carry on at the next meal.'],
       ['I keep fruit where I can see it and everything else where I need a chair.'],

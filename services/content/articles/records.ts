@@ -4,8 +4,8 @@ import type { RelatedEntityKind } from '@/common/interactions/interactionKinds';
 /** Content as likes and bookmarks know it, whatever its kind. */
 export type Article = {
   /**
-   * Likes and bookmarks are taken back by id alone, so no two kinds share one: recipes count from 3001, posts
-   * from 4001, stories from 5001, features from 6001, videos from 8001 and comments from 9001.
+   * Likes and bookmarks are taken back by id alone, so no two kinds share one: recipes count from 3001,
+   * stories from 5001, features from 6001, videos from 8001, and posts and comments from 400001.
    */
   id: string;
   kind: RelatedEntityKind;

@@ -128,6 +128,7 @@ export const profileSchema = s.record(
     isBlocked: s.flag,
     onExternalScheme: s.flag,
     suggestedUsernames: s.list(s.text),
+    isReportedByCurrentUser: s.flag,
   },
 );
 export type MemberProfile = s.Infer<typeof profileSchema>;

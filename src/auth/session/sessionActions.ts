@@ -2,7 +2,6 @@ import { CONFIG } from '@/config/buildConfig';
 import { clearPushToken } from '@/platform/push/push';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
-import { storage } from '@/platform/storage/storage';
 import { clearQuickActions } from '@/platform/system/quickActions';
 import { createAction, creatorOf } from '@/store/actions';
 import { LOGOUT_USER } from '@/store/logout';
@@ -12,14 +11,13 @@ import type { AccountType } from '../account/accountState';
 import { resetChat } from '../chat/chatSlice';
 import { REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '../device/appSlice';
 import { removeDevice } from '../device/deviceRegistration';
+import { resetGuidelinesShown } from './communityGuidelinesPreference';
 import { getAuthenticationHelper } from './getAuthenticationHelper';
 import { clearRefreshToken, hasRefreshToken } from './refreshTokenStore';
 import { hasTokenNotExpired } from './tokenExpiry';
 
 const log = debugLog('SessionActions');
 
-/** So that the next member on this phone is shown the community's guidelines. */
-const GUIDELINES_SHOWN = 'communityGuidelinesShown';
 /** A service that doesn't answer can't keep a member signed in. */
 const DEVICE_REMOVAL_LIMIT_MS = 5000;
 
@@ -57,7 +55,7 @@ const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void>
 
   void clearPushToken();
   await attempt(clearQuickActions);
-  await attempt(() => storage.remove(GUIDELINES_SHOWN));
+  await attempt(resetGuidelinesShown);
   // Needs the member's token, so it must be over before the token is revoked.
   await attempt(() => atMost(DEVICE_REMOVAL_LIMIT_MS, dispatch(removeDevice(deviceId))));
   const refreshToken = await hasRefreshToken();

@@ -1,0 +1,182 @@
+import { type ImageInput, imageInputRestFormatter } from '@/common/tiles/posts/imageInputRestFormatter';
+import { type CommunityComment, communityCommentSchema, type PostMedia } from '@/common/tiles/posts/records';
+import { apiGetCollection, type PaginationParams } from '@/gateway/apiGetCollection';
+import { apiGetEntity } from '@/gateway/apiGetEntity';
+import { statusOf } from '@/gateway/GatewayError';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
+import { debugLog } from '@/platform/reporting/debugLog';
+import {
+  collectionClearAll,
+  collectionPartitionCheckComplete,
+  collectionUnshift,
+} from '@/store/collections/collectionActions';
+import { communityCommentsCollectionId } from '@/store/collections/collectionIds';
+import { sortOrders } from '@/store/collections/queryTables';
+import { getEntity } from '@/store/entities/entitiesReducer';
+import { type EntityId, removeEntities, setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk, RootState } from '@/store/types';
+import { updateCommentsCountPost } from './postActions';
+import { pageByOffset, removeFromEveryList } from './postLists';
+
+export const GET_DISCUSSION_COMMENTS = 'communityActions/GET_DISCUSSION_COMMENTS';
+export const GET_COMMENT = 'communityActions/GET_COMMENT';
+export const CREATE_COMMUNITY_COMMENT = 'communityActions/CREATE_COMMUNITY_COMMENT';
+export const EDIT_COMMUNITY_COMMENT = 'communityActions/EDIT_COMMUNITY_COMMENT';
+export const DELETE_COMMENT = 'communityActions/DELETE_COMMENT';
+
+const log = debugLog('commentActions');
+
+const { GATEWAY_COMMUNITY_AUTH: V1, GATEWAY_COMMUNITY_V2_AUTH: V2 } = gatewayIds;
+const { COMMENT, POST } = entityTypes;
+const AROUND_A_LINK = 3;
+const answer = s.wrapped(communityCommentSchema);
+
+/** A post's comments, or a comment's replies; those read around a linked one are a list of their own. */
+export type CommentList = { parentId: EntityId; parentIsComment: boolean; deeplink?: boolean };
+
+const getComments = (list: CommentList, paging: PaginationParams) =>
+  apiGetCollection(GET_DISCUSSION_COMMENTS, V2, '/comments', communityCommentsCollectionId(list), paging, {
+    answer: s.page(s.feed(communityCommentSchema)),
+    requestData: list.parentIsComment
+      ? { parentId: list.parentId, sort: sortOrders.OLDEST }
+      : { discussionId: list.parentId, sort: sortOrders.NEWEST },
+    entityType: COMMENT,
+    caching: false,
+  });
+
+/** Where the member's own new replies wait until paging, oldest first, reaches them. */
+export const ownRepliesCollectionId = (parentId: EntityId) =>
+  `${communityCommentsCollectionId({ parentId, parentIsComment: true })}/own`;
+
+export const getDiscussionComments = (
+  parentId: EntityId,
+  parentIsComment = false,
+  loadMore = false,
+  limit = 10,
+) => getComments({ parentId, parentIsComment }, pageByOffset(limit, loadMore));
+
+const countIn = ({ entities }: RootState, { parentId, parentIsComment }: CommentList) =>
+  parentIsComment
+    ? getEntity(entities, COMMENT, parentId)?.repliesCount
+    : getEntity(entities, POST, parentId)?.commentsCount;
+
+export const getDiscussionCommentsForDeeplink =
+  (
+    parentId: EntityId,
+    parentIsComment: boolean,
+    linkedCommentId: EntityId,
+    { next = false, previous = false } = {},
+  ): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    if (next && previous) {
+      throw new Error(
+        'The next and previous options of getDiscussionCommentsForDeeplink are mutually exclusive',
+      );
+    }
+    const list = { parentId, parentIsComment, deeplink: true };
+    const collectionId = communityCommentsCollectionId(list);
+    const isFirstPage = !next && !previous;
+    // What is held lies around an earlier link.
+    if (isFirstPage) dispatch(collectionClearAll(collectionId));
+
+    const holdsAny = Boolean(getState().collections[collectionId]?.refs.length);
+    const cursor = { key: 'id', value: holdsAny ? undefined : linkedCommentId };
+    const paging = (isFirstPage ? parentIsComment : next)
+      ? { from: { param: 'sinceId', ...cursor } }
+      : { until: { param: 'untilId', ...cursor } };
+    const result = await dispatch(getComments(list, { limit: AROUND_A_LINK, ...paging }));
+
+    const count = countIn(getState(), list);
+    if (isFirstPage && count !== undefined) dispatch(collectionPartitionCheckComplete(collectionId, count));
+    return result;
+  };
+
+export const createCommunityComment = (
+  discussionId: EntityId,
+  discussionTitle: string | undefined,
+  discussionKind: number,
+  message: string,
+  parentId?: EntityId | null,
+  images: readonly ImageInput[] = [],
+) =>
+  apiPost(
+    CREATE_COMMUNITY_COMMENT,
+    V2,
+    '/comments',
+    {
+      message,
+      discussionKind,
+      discussionId,
+      discussionTitle,
+      parentId: parentId ?? undefined,
+      media: imageInputRestFormatter(images) ?? null,
+    },
+    accepting(200, answer),
+  );
+
+/** Stores what `createCommunityComment` has answered, and shows it in its lists and in the post's count. */
+export const showNewComment =
+  (discussionId: EntityId, comment: CommunityComment): AppThunk =>
+  (dispatch) => {
+    const { id, parentId } = comment;
+    const ref = { type: COMMENT, id };
+    dispatch(setEntity(COMMENT, id, comment));
+    if (parentId) {
+      dispatch(collectionUnshift(ownRepliesCollectionId(parentId), ref));
+      return;
+    }
+    for (const deeplink of [false, true]) {
+      dispatch(collectionUnshift(communityCommentsCollectionId({ parentId: discussionId, deeplink }), ref));
+    }
+    dispatch(updateCommentsCountPost(discussionId, 1));
+  };
+
+/** A picture that stays comes as its address. */
+export const editCommunityComment =
+  (
+    commentId: EntityId,
+    oldPicture: PostMedia | null | undefined,
+    message: string,
+    images: readonly (ImageInput | string)[] = [],
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const [first] = images;
+    const media = imageInputRestFormatter(first ? [typeof first === 'string' ? { data: first } : first] : []);
+    const picture = media?.content !== oldPicture?.content && (media ? { media } : { deleteMedia: true });
+    const { data } = await dispatch(
+      apiPatch(
+        EDIT_COMMUNITY_COMMENT,
+        V2,
+        `/comments/${commentId}`,
+        { message, ...picture },
+        accepting(200, answer),
+      ),
+    );
+    dispatch(setEntity(COMMENT, commentId, { message, media: data.media, mentions: data.mentions }, true));
+  };
+
+/** Never rejects: false says that the comment is still there. */
+export const deleteComment =
+  (id: EntityId, postId: EntityId, parentIsComment = false): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const path = `/comments/${id}`;
+    try {
+      await dispatch(apiDelete(DELETE_COMMENT, V1, path));
+    } catch (error) {
+      log('dispatch delete comment failed', error);
+      return false;
+    }
+    // The service may keep it as a notice, which must not inherit its text or picture.
+    await dispatch(
+      apiGetEntity(GET_COMMENT, V2, path, COMMENT, id, { answer, caching: false, mergeExisting: false }),
+    ).catch((error) => {
+      if (statusOf(error) !== 404) return;
+      dispatch(removeFromEveryList({ type: COMMENT, id }));
+      dispatch(removeEntities(id, COMMENT));
+      if (!parentIsComment) dispatch(updateCommentsCountPost(postId, -1));
+    });
+    return true;
+  };
