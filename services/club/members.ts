@@ -12,9 +12,11 @@ export const regularIds = everyone
 export const byMember = <Value>(make: (member: Member) => Value) =>
   Object.fromEntries(everyone.map((member) => [String(member.id), make(member)]));
 
+const byName = new Map(everyone.map((member) => [member.userName, member]));
+
 /** Seeds know members by name; everything else knows them by id. */
 export function idOf(userName: string) {
-  const member = everyone.find((candidate) => candidate.userName === userName);
+  const member = byName.get(userName);
   if (!member) throw new Error(`No member is called "${userName}"`);
   return String(member.id);
 }

@@ -7,9 +7,9 @@ import { commentRoutes } from './comments/routes';
 import { followRoutes } from './follows/routes';
 import { goalRoutes } from './goals/routes';
 import { groupRoutes } from './groups/routes';
-import { interactionRoutes, interactionRoutes } from './interactions/routes';
+import { interactionRoutes } from './interactions/routes';
 import { journeyAmendRoutes } from './journeys/amending';
-import { journeyRoutes, journeyRoutes } from './journeys/routes';
+import { journeyRoutes } from './journeys/routes';
 import { mentionRoutes } from './mentions';
 import { moderationRoutes } from './moderation/routes';
 import { feedRoutes } from './posts/feeds';
@@ -25,10 +25,10 @@ export const communityService = (store: Store) =>
   new Hono<Env>()
     .use(signedIn(store))
     .route('/', awardRoutes(store))
-    .route('/', goalRoutes(store))
-    .route('/', followRoutes(store))
     .route('/', commentRoutes(store))
     .route('/', feedRoutes(store))
+    .route('/', followRoutes(store))
+    .route('/', goalRoutes(store))
     .route('/', groupRoutes(store))
     .route('/', interactionRoutes(store))
     .route('/', journeyAmendRoutes(store))
