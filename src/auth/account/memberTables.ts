@@ -46,3 +46,6 @@ export const dietaryPreferenceFlags = {
   excludenuts: 256,
   vegan: 2048,
 } as const;
+
+/** The one type of award that the app itself asks for: earned by finishing the plan's introduction. */
+export const VITTARA_AWARD = 22;

@@ -7,8 +7,8 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import type { RootState } from '@/store/types';
 import { userIdSelector } from '../account/accountSelectors';
 import { hasFlag } from '../account/accountState';
-import { dietaryPreferenceFlags } from '../account/memberTables';
-import { type MemberProfile, type PrivacySettings, VITTARA_AWARD, type WeighInRecord } from './records';
+import { dietaryPreferenceFlags, VITTARA_AWARD } from '../account/memberTables';
+import type { MemberProfile, PrivacySettings, WeighInRecord } from './records';
 
 /** Whose profile; without an id, the signed-in member's. */
 export type Whose = { id?: EntityId };

@@ -2,9 +2,6 @@
 import { UnitSystem } from '@/config/unitSystem';
 import * as s from '@/gateway/schema';
 
-/** The one type of award that the app itself asks for: earned by finishing the plan's introduction. */
-export const VITTARA_AWARD = 22;
-
 /** In the unit that it was earned in, whatever the member has chosen since. */
 const weightLossAward = s.record({
   weightLoss: s.number,

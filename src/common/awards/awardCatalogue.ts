@@ -1,4 +1,4 @@
-import { VITTARA_AWARD } from '@/auth/profile/records';
+import { VITTARA_AWARD } from '@/auth/account/memberTables';
 
 export const AwardType = { NORMAL: 0, WEIGHT: 1, SLIMMER: 2 } as const;
 export type AwardType = (typeof AwardType)[keyof typeof AwardType];
