@@ -8,6 +8,7 @@ import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAward
 import { publicPageRoutes } from './pages/routes';
 import { postTagRoutes } from './postTags';
 import { recipeRoutes } from './recipes/routes';
+import { weighInFeedbackRoutes } from './weighInFeedback/routes';
 
 export const contentService = (store: Store) =>
   new Hono<Env>()
@@ -18,4 +19,5 @@ export const contentService = (store: Store) =>
     .route('/', coverPhotoRoutes)
     .route('/', learningAwardRoutes)
     .route('/', postTagRoutes)
-    .route('/', recipeRoutes(store));
+    .route('/', recipeRoutes(store))
+    .route('/', weighInFeedbackRoutes);

@@ -1,6 +1,7 @@
 import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
 import { FullScreenVideo } from './FullScreenVideo';
+import { VirtualConsultant } from './virtualConsultant/VirtualConsultant';
 
 declare module '@/navigation/screens' {
   interface Screens {
@@ -9,7 +10,7 @@ declare module '@/navigation/screens' {
     FEATURES: UnsettledProps;
     FEATURES_DETAIL: UnsettledProps;
     FULL_SCREEN_VIDEO: PropsOf<typeof FullScreenVideo>;
-    VIRTUAL_CONSULTANT: UnsettledProps;
+    VIRTUAL_CONSULTANT: PropsOf<typeof VirtualConsultant>;
     QUIZ_BLOCK: UnsettledProps;
     PODCAST: UnsettledProps;
     ABOUT_PODCAST: UnsettledProps;
@@ -26,7 +27,7 @@ export const screens: FeatureScreens<'content'> = {
   FEATURES: NotHereYet,
   FEATURES_DETAIL: NotHereYet,
   FULL_SCREEN_VIDEO: FullScreenVideo,
-  VIRTUAL_CONSULTANT: NotHereYet,
+  VIRTUAL_CONSULTANT: VirtualConsultant,
   QUIZ_BLOCK: NotHereYet,
   PODCAST: NotHereYet,
   ABOUT_PODCAST: NotHereYet,

@@ -1,10 +1,12 @@
 import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { WeighInOrigin } from './weekly/useCloseWeighIn';
+import { PregnantWeighInContainer, WeighInContainer } from './weekly/WeighInContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    WEIGH_IN: UnsettledProps;
-    PREGNANT_WEIGH_IN: UnsettledProps;
+    WEIGH_IN: WeighInOrigin;
+    PREGNANT_WEIGH_IN: WeighInOrigin;
     FIRST_WEIGH_IN: UnsettledProps;
     REFUND: UnsettledProps;
     MEMBERSHIP_CANCELLED: UnsettledProps;
@@ -12,8 +14,8 @@ declare module '@/navigation/screens' {
 }
 
 export const screens: FeatureScreens<'weighin'> = {
-  WEIGH_IN: NotHereYet,
-  PREGNANT_WEIGH_IN: NotHereYet,
+  WEIGH_IN: WeighInContainer,
+  PREGNANT_WEIGH_IN: PregnantWeighInContainer,
   FIRST_WEIGH_IN: NotHereYet,
   REFUND: NotHereYet,
   MEMBERSHIP_CANCELLED: NotHereYet,

@@ -1,9 +1,10 @@
 import { guarded, type ListenerModule } from '@/analytics/listenerModule';
 import type { ListenerRegistrar } from '@/store/listeners';
 import { trackingListeners } from './trackingListeners';
+import { weighInTrackingListeners } from './weighInTrackingListeners';
 
 /** Listeners of one action run in this order. */
-const modules: ListenerModule[] = [trackingListeners];
+const modules: ListenerModule[] = [trackingListeners, weighInTrackingListeners];
 
 export const registerTrackingListeners: ListenerRegistrar = (addListener) => {
   for (const register of modules) register(guarded(addListener));

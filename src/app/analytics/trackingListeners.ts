@@ -25,7 +25,7 @@ import { screenIds } from '@/config/screenIds';
 import { formNames } from '@/forms/tables/formNames';
 import { WIZARD_STEP_MOUNT } from '@/forms/wizard/wizardFormActionTypes';
 import { entityTypes } from '@/store/entities/entityTypes';
-import { type ActionHandler, isInteraction, metaHasForm } from '@/store/listeners';
+import { type ActionHandler, isInteraction } from '@/store/listeners';
 import type { ActionMeta, GetState } from '@/store/types';
 
 export const pushOptOutTrackingValues = { ALL: 12, ONLY_COMMUNITY: 13, ONLY_OTHER: 14, NONE: 15 } as const;
@@ -72,7 +72,7 @@ export const trackingListeners: ListenerModule = (addListener) => {
   pageTrackingListeners(addListener);
 
   addListener(
-    { actionType: WIZARD_STEP_MOUNT, filter: metaHasForm(formNames.WI_WEIGH_IN) },
+    { actionType: WIZARD_STEP_MOUNT, filter: ({ meta }) => meta?.wizardName === formNames.WI_WEIGH_IN },
     ({ payload }, getState) => {
       const state = getState();
       const route = state.enhancedForm.wizard[formNames.WI_WEIGH_IN]?.steps[payload.stepIndex]?.key;

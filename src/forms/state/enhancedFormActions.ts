@@ -117,11 +117,12 @@ export const submitForm =
     const { form, validation = {}, generalErrorMessage, isWizardStep = true } = options;
     const formProps = options.formProps ?? ({} as Props);
 
-    const submit = async (values: FormValues, state: RootState) => {
+    const submit = async (values: FormValues) => {
       const result = (await options.submitHandler?.(values as Values, dispatch, formProps)) as Result;
       dispatch(stopSubmit(form));
       dispatch(setSubmitSucceeded(form));
-      const step = isWizardStep ? findWizardWithForm(state, form) : null;
+      // The member may have left meanwhile, and the wizard gone with its screen.
+      const step = isWizardStep ? findWizardWithForm(getState(), form) : null;
       if (step) {
         return dispatch(
           wizardStepSubmit(step.wizardName, step.stepIndex, options.wizardRoutingAdapter, values),
@@ -145,7 +146,7 @@ export const submitForm =
 
       dispatch(startSubmit(form));
       try {
-        return await submit(withoutParts(state.form[form]?.values ?? {}), state);
+        return await submit(withoutParts(state.form[form]?.values ?? {}));
       } catch (failure) {
         dispatch(setSubmitFailed(form));
         dispatch(stopSubmit(form, 'failed'));

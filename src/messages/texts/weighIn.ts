@@ -27,6 +27,8 @@ export const weighIn = {
   'weightLossMessage.isWeightConfirmation.sentence': "You've {DIFFERENCE} this week.",
   'weightLossMessage.lost': 'lost {WEIGHT_DIFFERENCE}',
   'weightLossMessageAndAwards.congratulations': 'Congratulations',
+  'weightLossMessageAndAwards.gainedIntro': 'We all have challenging weeks.',
+  'weightLossMessageAndAwards.maintainedIntro': 'Nice job! Sometimes a maintain can indeed be good news!',
   'weightLossMessageAndAwards.lostIntro':
     'You’ve lost {WEIGHT_DIFFERENCE}{TOTAL_AWARDS, plural, =0{.} one{ and achieved 1 new award!} other{ and achieved {TOTAL_AWARDS} new awards!}}',
   'goals.accessibility.goalButtonHint': 'This button will take you to the action plan page',

@@ -1,0 +1,150 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { collectEvents } from '@tests/analytics';
+import { club, openAppAs, settle } from '@tests/harness';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { changeField } from '@/forms/state/formState';
+import { claimableMonths } from './enterWeight/SlimmerAwards';
+import { PregnantWeighInContainer, WeighInContainer } from './WeighInContainer';
+
+const COMPLETE = 'Your weekly weigh-in is complete.';
+const MOOD = 'How do you feel about your weight change?';
+const GOALS = 'How much weight would you love to lose next week?';
+
+const open = async (member: Parameters<typeof openAppAs>[0], Screen = WeighInContainer) => {
+  const app = await openAppAs(member);
+  const profile = club.state.community.profiles[app.memberId];
+  const [latest] = profile?.weighIns ?? [];
+  if (!profile?.currentJourney || !latest) throw new Error('The member has no journey');
+  return {
+    ...app,
+    profile,
+    journey: profile.currentJourney,
+    latest,
+    show: () => app.showScreen(Screen, {}),
+    set: async (form: string, field: string, value: unknown) => {
+      act(() => void app.store.dispatch(changeField(form, field, value)));
+      await settle();
+    },
+  };
+};
+
+const nextButton = () => screen.getByTestId('PageHeaderNextButton');
+const next = async () => {
+  await act(() => jest.advanceTimersByTimeAsync(700));
+  fireEvent.press(nextButton());
+  await settle();
+};
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['a weight', {}, MOOD],
+  [
+    'a weight and an award',
+    { awards: [{ id: '1', type: { id: 110 } }], weightLoss: -1 },
+    'We all have challenging weeks.',
+  ],
+  ['a mood', { emotion: 0, bucket: 'same' }, 'Holding steady'],
+  ['a commitment', { emotion: 0, commitment: 1 }, GOALS],
+  ['everything', { emotion: 0, commitment: 0, isFinished: true }, COMPLETE],
+])('a week that has %s goes on from there', async (_case, saved, text) => {
+  const { latest, show } = await open('week.half.done@example.org');
+  Object.assign(latest, { awards: [] }, saved);
+  await show();
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each([
+  [-0.5, /lost 0.5 kgs/, true],
+  [0, /maintained/, true],
+  [6, /looks incorrect/, true],
+  [30, /typing error/, false],
+])('a change of %d kg reads %s; Next is enabled: %s', async (change, text, isEnabled) => {
+  const { journey, set, show } = await open('online');
+  await show();
+  expect(nextButton()).toBeDisabled();
+  await set('enterWeight', 'currentWeight', journey.currentWeight + change);
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(nextButton().props.accessibilityState.disabled).toBe(!isEnabled);
+});
+
+test.each([
+  ['POST /commitment', 1],
+  ['POST /goals', 2],
+  ['POST /share', 1],
+])('when %s fails the week is not complete, and Done can be pressed again', async (call, goalRequests) => {
+  const { latest, set, show } = await open('week.half.done@example.org');
+  Object.assign(latest, { emotion: 1, commitment: 1 });
+  await show();
+  await set('goals', 'commitment', 0);
+  await set('goals', 'goals', [{ text: '' }, { text: 'Walk daily', achieved: false }]);
+  club.answerOnce(call, 'offline');
+  await next();
+  expect(screen.getByText(/something went wrong/)).toBeTruthy();
+  expect(screen.queryByText(COMPLETE)).toBeNull();
+
+  await next();
+  expect(screen.getByText(COMPLETE)).toBeTruthy();
+  expect(latest).toMatchObject({ isFinished: true, commitment: 0, goals: [{ text: 'Walk daily' }] });
+  expect(club.requests('POST /goals')).toHaveLength(goalRequests);
+});
+
+test('a wizard that was left keeps its weight and its step, but not into the next week', async () => {
+  const { journey, profile, set, show } = await open('online');
+  const reopen = async () => {
+    screen.unmount();
+    await show();
+    await settle();
+  };
+  await show();
+  await set('enterWeight', 'currentWeight', journey.currentWeight + 6);
+  await reopen();
+  expect(screen.getByText(/looks incorrect/)).toBeTruthy();
+  await next();
+  await reopen();
+  expect(screen.getByText(MOOD)).toBeTruthy();
+
+  profile.weighIns.shift();
+  await reopen();
+  expect(screen.getByText('Enter your weight')).toBeTruthy();
+});
+
+test('a pregnant member confirms her weight, and nothing else is asked or awarded', async () => {
+  const { journey, set, show, store } = await open('pregnant.member@example.org', PregnantWeighInContainer);
+  await show();
+  expect(screen.queryByText(/Slimmer of the Week/)).toBeNull();
+  await set('enterWeight', 'currentWeight', journey.currentWeight - 4);
+  await next();
+  expect(screen.getByLabelText('Step 2 of 2')).toBeTruthy();
+  await next();
+  expect(screen.getByText(COMPLETE)).toBeTruthy();
+  expect(store.getState().weighIn.savedWeighIn).toMatchObject({ awards: [], emotion: null });
+  expect(userProfileSelector(store.getState())?.weighInSituation?.isCurrentWeighInFinished).toBe(true);
+});
+
+test('reaching the target is celebrated, and told to analytics with its page', async () => {
+  const { journey, set, show } = await open('online');
+  const events = await collectEvents();
+  journey.targetWeight = journey.currentWeight - 1;
+  await show();
+  await set('enterWeight', 'currentWeight', journey.targetWeight);
+  await next();
+  expect(screen.getByTestId('ReachedTarget')).toBeTruthy();
+  expect(await events()).toEqual([
+    ['pageView', expect.objectContaining({ pathname: '/weighin/enter-weight' })],
+    [
+      'pageEvent',
+      expect.objectContaining({ weighInCurrentWeight: journey.targetWeight, weightLossPreviousWeek: 1 }),
+    ],
+    ['targetAchieved', expect.objectContaining({ targetAchieved: 'TRUE' })],
+    ['pageView', expect.objectContaining({ pathname: '/weighin/award' })],
+  ]);
+});
+
+test.each([
+  [7, ['December', 'January']],
+  [8, ['January']],
+])('on %d January a member can be slimmer of %j', (day, months) => {
+  expect(claimableMonths(new Date(2027, 0, day)).map(({ name }) => name)).toEqual(months);
+});

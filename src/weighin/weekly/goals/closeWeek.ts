@@ -1,0 +1,23 @@
+import { getProfile } from '@/auth/profile/profileActions';
+import { cleanGoalText, type GoalEntry } from '@/common/goals/records';
+import type { AppThunk } from '@/store/types';
+import { changeCommitmentAction, finishWeighIn, saveCommitment, saveGoals } from '../../weighInActions';
+
+export type GoalsValues = { commitment: number; goals?: GoalEntry[] };
+
+/** The week is complete only when all of this is. After a failure it can be run again. */
+export const closeWeek =
+  ({ commitment, goals: entries = [] }: GoalsValues): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(changeCommitmentAction(commitment));
+    await dispatch(saveCommitment(commitment));
+
+    const goals = entries
+      .map(({ text, achieved = false }) => ({ text: cleanGoalText(text), achieved }))
+      .filter(({ text }) => text);
+    const saved = getState().weighIn.savedWeighIn?.goals ?? [];
+    if (goals.some((goal) => !saved.some(({ text }) => text === goal.text))) await dispatch(saveGoals(goals));
+
+    await dispatch(finishWeighIn());
+    await dispatch(getProfile(true));
+  };

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { getMessage } from '@/messages/catalogue';
+import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { IconButton } from '@/ui/icons/IconButton';
+import type { FieldProps } from '@/ui/inputs/fieldProps';
+import { testIds } from '@/ui/testIds';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { type Emotion, weighInEmotions } from '../../weighInEmotions';
+import { stepStyles } from '../stepStyles';
+
+const { colors, metrics } = appTheme;
+const WIDTH = Math.min(metrics.emotionContainerWidth, size(120));
+const ARCH_HEIGHT = Math.min(metrics.emotionContainerHeight, size(64)) * 0.2;
+
+/** How far below the arch's top a face stands. */
+const dropOf = (index: number) =>
+  Math.round(ARCH_HEIGHT * (1 - Math.sin((Math.PI * index) / (weighInEmotions.length - 1))));
+
+/** Five faces in an arch, and what the chosen one says. A screen reader gets a straight row, which it reads in order. */
+export const WeighInEmotion = ({ input }: FieldProps<Emotion | ''>) => {
+  const isFlat = useScreenReaderEnabled();
+  const chosen = input.value || undefined;
+  return (
+    <>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={getMessage('mood.subTitle')}
+        style={styles.arch}
+      >
+        {weighInEmotions.map((emotion, index) => (
+          <IconButton
+            key={emotion.id}
+            icon={emotion.icon}
+            iconSize={WIDTH / 5.5}
+            iconColor={emotion.id === chosen?.id ? colors.green500 : colors.midTone}
+            onPress={() => input.onChange(emotion)}
+            accessibilityRole="radio"
+            accessibilityLabel={getMessage(emotion.title)}
+            accessibilityState={{ checked: emotion.id === chosen?.id }}
+            testID={`${testIds.WEIGH_IN_EMOTION}-${index}`}
+            containerStyle={[styles.face, { marginTop: isFlat ? 0 : dropOf(index) }]}
+          />
+        ))}
+      </View>
+      {chosen && (
+        <View accessible accessibilityLiveRegion="polite" style={styles.description}>
+          <LocaleText id={chosen.title} style={stepStyles.heading} />
+          <LocaleText id={chosen.text} style={stepStyles.text} />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  arch: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    alignSelf: 'center',
+    width: WIDTH,
+    marginTop: size(8),
+  },
+  face: { flex: 1, alignItems: 'center' },
+  description: { marginTop: size(5), gap: size(2) },
+});
