@@ -30,13 +30,15 @@ export function weighInSituation(profile: Profile, now: Date) {
   const isFinished = weighInOfWeek(profile, now)?.isFinished ?? null;
   const nextDay = new Date(weekStart(profile, now) + (isFinished ? weekMs : 0)).toISOString();
   const lost = journey.startWeight - journey.currentWeight;
+  const toLose = journey.targetWeight ? journey.startWeight - journey.targetWeight : 0;
   return {
     isWeighInAllowed: !isFinished,
     isCurrentWeighInFinished: isFinished,
     nextPossibleWeighInDate: nextDay,
     dateOfNextWeighInDay: nextDay,
     currentWeightLoss: round(lost),
-    percentageWeightLoss: Math.round((lost / journey.startWeight) * 1000) / 10,
+    // Of the way to the target: it is what fills the progress bar.
+    percentageWeightLoss: toLose > 0 ? Math.round((lost / toLose) * 1000) / 10 : 0,
     nextPossibleAward: nextPossibleAward(profile.awards),
   };
 }

@@ -39,4 +39,9 @@ export const progress = {
   'progressChart.legend.targetWeight': 'Target {START_WEIGHT, select, undefined{} other{( {START_WEIGHT} )}}',
   'progressChart.axis.weekCommencing': 'W/C',
   'progressChart.axis.weight': 'Weight',
+  'progressChart.accessibility.chart': 'Weight, week by week',
+  'progressChart.accessibility.week': 'Week commencing {DATE}',
+  'progressChart.accessibility.noWeight': 'No weigh-in',
+  'progressChart.accessibility.legend': 'Key to the flags',
+  'progressChart.accessibility.edit': 'Amend this weigh-in',
 } as const;

@@ -3,6 +3,8 @@ import { PanResponder, type PanResponderGestureState, StyleSheet, View, type Vie
 import { DRAG_START, SCROLL_START } from './dragThresholds';
 import type { SidewaysDragProps } from './SidewaysDrag';
 
+const REST_MS = 100;
+
 /** Browsers have no animation thread to hand a drag to, so they are spared the gesture library. */
 export const SidewaysDrag = ({ travel, onStart, onEnd, style, children }: SidewaysDragProps) => {
   const [isDragging, setIsDragging] = useState(false);
@@ -13,9 +15,11 @@ export const SidewaysDrag = ({ travel, onStart, onEnd, style, children }: Sidewa
 
   // One responder for good: a new one would lose the drag that is under way.
   const [responder] = useState(() => {
+    let movedAt = 0;
     const end = (_event: unknown, { dx, vx }: PanResponderGestureState) => {
       setIsDragging(false);
-      latest.current.onEnd(dx, vx * 1000);
+      // A pointer at rest sends nothing, so the speed is still that of its last move.
+      latest.current.onEnd(dx, performance.now() - movedAt > REST_MS ? 0 : vx * 1000);
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
@@ -24,7 +28,10 @@ export const SidewaysDrag = ({ travel, onStart, onEnd, style, children }: Sidewa
         setIsDragging(true);
         latest.current.onStart();
       },
-      onPanResponderMove: (_event, { dx }) => travel.setValue(dx),
+      onPanResponderMove: (_event, { dx }) => {
+ movedAt = performance.now();
+ travel.setValue(dx);
+ },
       onPanResponderRelease: end,
       onPanResponderTerminate: end,
       onPanResponderTerminationRequest: () => false,

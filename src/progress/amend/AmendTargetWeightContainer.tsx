@@ -1,0 +1,30 @@
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { UnitSystem } from '@/config/unitSystem';
+import { calculateBmi } from '@/forms/rules/calculateBmi';
+import { amendTargetWeightValidation } from '@/forms/rules/validationRules';
+import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { measurementFields } from '@/forms/tables/formFieldNames';
+import { formNames } from '@/forms/tables/formNames';
+import { useAppSelector } from '@/store/hooks';
+import { amendTargetWeight } from '@/weighin/weighInActions';
+import { AmendTargetWeight } from './AmendTargetWeight';
+import { type JourneyWeightProps, useJourneyWeight } from './useJourneyWeight';
+
+const form = formNames.AW_AMEND_TARGET_WEIGHT;
+const field = measurementFields.TARGET_WEIGHT;
+
+type Props = JourneyWeightProps & { componentId: string };
+
+const TargetWeightForm = ({ currentJourney, componentId, closeMenu }: Props & BoundFormProps) => {
+  const previousWeight = currentJourney?.targetWeight;
+  const weight = useJourneyWeight({ form, field, previousWeight, amend: amendTargetWeight, componentId, closeMenu });
+  const height = useAppSelector((state) => userProfileSelector(state)?.height);
+  const bmi = height ? Math.floor(calculateBmi(UnitSystem.METRIC, weight.selectedWeight, height)) : undefined;
+  return <AmendTargetWeight {...weight} bmi={bmi} />;
+};
+
+const BoundForm = enhancedFormBinder({ form }, amendTargetWeightValidation(field))(TargetWeightForm);
+
+export const AmendTargetWeightContainer = (props: Props) => (
+  <BoundForm {...props} initialValues={{ [field]: props.currentJourney?.targetWeight }} />
+);

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { weightUnitSelector } from '@/auth/account/accountSelectors';
+import { getProfile } from '@/auth/profile/profileActions';
+import { weighInFields } from '@/auth/profile/weighInFields';
+import { weighInWeight } from '@/forms/rules/validationRules';
+import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { formValueSelector } from '@/forms/state/formSelectors';
+import { formNames } from '@/forms/tables/formNames';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { getEntity } from '@/store/entities/entitiesReducer';
+import { entityTypes } from '@/store/entities/entityTypes';
+import { useAppSelector } from '@/store/hooks';
+import type { AppThunk, RootState } from '@/store/types';
+import { useWrite } from '@/ui/loading/useWrite';
+import { amendWeightBlockingSelector, blockingBMIErrorSelector, makeBlockingFormErrorSelector } from '@/weighin/stepSelectors';
+import { visibleLoss } from '@/weighin/WeightLossMessage';
+import { getUserFullWeighInHistory, updateWeight } from '@/weighin/weighInActions';
+import { AmendWeighIn } from './AmendWeighIn';
+import { failureText, reasonText } from './failureText';
+
+const FORM = formNames.EWI_EDIT_WEIGHT;
+const FIELD = weighInFields.CURRENT_WEIGHT;
+
+const ruleErrorSelector = makeBlockingFormErrorSelector(FORM, FIELD);
+
+const weekStartSelector = ({ entities, weighIn: { weighInById } }: RootState) =>
+  weighInById ? getEntity(entities, entityTypes.USER_WEIGH_IN_HISTORY, weighInById.id)?.startOfUserWeekUtc : undefined;
+
+/** False when the service didn't take the weight. */
+const saveWeighIn = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  if (!(await dispatch(updateWeight(false)))) return false;
+  await Promise.all([dispatch(getProfile(true)), dispatch(getUserFullWeighInHistory())]);
+  return true;
+};
+
+const AmendWeighInForm = ({ storedWeight }: BoundFormProps & { storedWeight: number }) => {
+  const { dismissModal } = useLocaleAndNavigation();
+  const weightUnit = useAppSelector(weightUnitSelector);
+  const startOfUserWeekUtc = useAppSelector(weekStartSelector);
+  const selectedWeight = Number(useAppSelector(formValueSelector(FORM, FIELD)) ?? 0);
+  const ruleError = useAppSelector(ruleErrorSelector);
+  const refusal = useAppSelector(blockingBMIErrorSelector);
+  const isBlocked = useAppSelector(amendWeightBlockingSelector);
+  const [sentWeight, setSentWeight] = useState<number>();
+  const save = useWrite(saveWeighIn, { failure: 'shownByScreen', reportAs: 'Error amending a weigh-in' });
+
+  const reason = ruleError ?? refusal;
+  const hasFailed = save.status === 'failed' && sentWeight === selectedWeight;
+  const isUnchanged = visibleLoss(storedWeight - selectedWeight, weightUnit) === 0;
+
+  return (
+    <AmendWeighIn
+      startOfUserWeekUtc={startOfUserWeekUtc}
+      storedWeight={storedWeight}
+      selectedWeight={selectedWeight}
+      weightUnit={weightUnit}
+      errorText={reason ? reasonText(reason) : hasFailed ? failureText() : undefined}
+      isDisabled={isBlocked || Boolean(ruleError) || isUnchanged || save.isPending}
+      savedWeight={save.status === 'done' ? sentWeight : undefined}
+      onSave={() => {
+        setSentWeight(selectedWeight);
+        save.run();
+      }}
+      onContinue={() => {
+        setSentWeight(undefined);
+        dismissModal();
+      }}
+    />
+  );
+};
+
+const BoundForm = enhancedFormBinder({ form: FORM }, weighInWeight(true))(AmendWeighInForm);
+
+/** Amends the weigh-in that its opener has fetched. */
+export const AmendWeighInContainer = () => {
+  const weight = useAppSelector(({ weighIn }) => weighIn.weighInById?.weight ?? 0);
+  return <BoundForm storedWeight={weight} initialValues={{ [FIELD]: weight }} />;
+};

@@ -1,0 +1,63 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Award } from '@/common/awards/Award';
+import { tabs } from '@/common/awards/awardCatalogue';
+import type { HeldAward } from '@/common/awards/records';
+import { getMessage } from '@/messages/catalogue';
+import { useTabBarCover } from '@/navigation/tabBarCover';
+import { FilterTabs } from '@/ui/controls/FilterTabs';
+import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
+import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
+import { Loaded } from '@/ui/loading/Loaded';
+import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
+import type { Load } from '@/ui/loading/useLoad';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+
+const { colors, metrics } = appTheme;
+
+const COLUMNS = 3;
+const GAP = (metrics.screenWidth - COLUMNS * metrics.awardImageSize) / 8;
+
+type Props = {
+  awards: HeldAward[];
+  isLoading: boolean;
+  load: Load;
+  tabId: number | null;
+  updateQuery: (query: { tabId: number }) => void;
+};
+
+export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: Props) => {
+  const paddingBottom = useTabBarCover() + size(3);
+  const hasNothingCome = awards.length === 0 && (load.status === 'failed' || load.status === 'offline');
+  return (
+    <View style={styles.page}>
+      <PageHeaderContainer type={PageHeaderType.SUB_PAGE} text={getMessage('appNavigationLinks.awards')} leftButtonType={PageHeaderButtonType.BACK} />
+      <View style={styles.page}>
+        <FilterTabs tags={tabs} selectedId={tabId ?? 0} onChange={(id) => updateQuery({ tabId: id })} />
+        {hasNothingCome ? (
+          <Loaded load={load} />
+        ) : (
+          <FlatList
+            tabIndex={0}
+            data={awards}
+            numColumns={COLUMNS}
+            keyExtractor={({ id, _type = 'id' }: { id?: string | number; _type?: string }, index) => `${_type}-${id ?? index}`}
+            contentContainerStyle={[styles.grid, { paddingBottom }]}
+            renderItem={({ item }) => (
+              <View style={styles.cell}>
+                <Award data={item} size={metrics.awardImageSize} />
+              </View>
+            )}
+          />
+        )}
+        <LoadingOverlay visible={isLoading} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.warmTone },
+  grid: { paddingHorizontal: GAP },
+  cell: { width: `${100 / COLUMNS}%`, paddingVertical: size(3), alignItems: 'center' },
+});
