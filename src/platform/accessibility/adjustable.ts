@@ -20,5 +20,6 @@ export const adjustableProps = ({ label, text, now, onChange }: Adjustable): Vie
   accessibilityLabel: label,
   accessibilityValue: { text },
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-  onAccessibilityAction: ({ nativeEvent }) => onChange(now + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+  onAccessibilityAction: ({ nativeEvent }) =>
+    onChange(now + (nativeEvent.actionName === 'increment' ? 1 : -1)),
 });

@@ -1,7 +1,15 @@
 import type { KeyboardEvent } from 'react';
 import type * as Phone from './adjustable';
 
-export const adjustableProps: typeof Phone.adjustableProps = ({ label, min, max, now, text, page, onChange }) => {
+export const adjustableProps: typeof Phone.adjustableProps = ({
+  label,
+  min,
+  max,
+  now,
+  text,
+  page,
+  onChange,
+}) => {
   const byKey: Partial<Record<string, number>> = {
     ArrowLeft: now - 1,
     ArrowDown: now - 1,

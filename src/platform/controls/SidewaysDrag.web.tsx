@@ -29,9 +29,9 @@ export const SidewaysDrag = ({ travel, onStart, onEnd, style, children }: Sidewa
         latest.current.onStart();
       },
       onPanResponderMove: (_event, { dx }) => {
- movedAt = performance.now();
- travel.setValue(dx);
- },
+        movedAt = performance.now();
+        travel.setValue(dx);
+      },
       onPanResponderRelease: end,
       onPanResponderTerminate: end,
       onPanResponderTerminationRequest: () => false,

@@ -20,7 +20,14 @@ export const AddCommitment = ({ currentWeight, weightUnit, errorLocaleId, errorS
   <AmendPage {...page}>
     <WeightIndicator weight={currentWeight} unit={weightUnit} />
     <Question>{getMessage('goals.title')}</Question>
-    <EnhancedField name={weighInFields.COMMITMENT} component={WeighInInput} weightUnit={weightUnit} poundsOnly buttonTitleId="goals.howMuchButton" titleId="goals.picker.title" />
+    <EnhancedField
+      name={weighInFields.COMMITMENT}
+      component={WeighInInput}
+      weightUnit={weightUnit}
+      poundsOnly
+      buttonTitleId="goals.howMuchButton"
+      titleId="goals.picker.title"
+    />
     <ValidationErrorMessage errorLocaleId={errorLocaleId} errorString={errorString} />
   </AmendPage>
 );

@@ -28,13 +28,25 @@ const CommitmentForm = ({ form }: BoundFormProps) => {
   const weightUnit = useAppSelector(weightUnitSelector);
   const commitment = Number(useAppSelector(formValueSelector(form, weighInFields.COMMITMENT)) ?? 0);
   const refusal = useAppSelector(bmiRefusalSelector);
-  const save = useWrite(commit, { failure: 'shownByScreen', reportAs: 'Error adding a commitment', onDone: () => dismissModal() });
+  const save = useWrite(commit, {
+    failure: 'shownByScreen',
+    reportAs: 'Error adding a commitment',
+    onDone: () => dismissModal(),
+  });
   const error =
     save.status === 'failed'
       ? { errorString: failureText(save.error) }
       : { errorLocaleId: refusal?.fields?.[0]?.code || refusal?.message, errorString: refusal?.message };
 
-  return <AddCommitment {...error} currentWeight={currentWeight} weightUnit={weightUnit} isDisabled={save.isPending} onSave={() => save.run(commitment)} />;
+  return (
+    <AddCommitment
+      {...error}
+      currentWeight={currentWeight}
+      weightUnit={weightUnit}
+      isDisabled={save.isPending}
+      onSave={() => save.run(commitment)}
+    />
+  );
 };
 
 const BoundForm = enhancedFormBinder({ form: formNames.WI_GOALS })(CommitmentForm);

@@ -32,16 +32,25 @@ export const AmendPage = ({ title, onSave, children, ...header }: Props) => {
         rightButtonText={onSave && getMessage('editWeighIn.submit')}
         onRightButtonPress={onSave}
       />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size(6) }]}>{children}</ScrollView>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size(6) }]}>
+        {children}
+      </ScrollView>
     </View>
   );
 };
 
 export const Question = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" style={styles.question}>{children}</Text>
+  <Text accessibilityRole="header" style={styles.question}>
+    {children}
+  </Text>
 );
 
 const styles = StyleSheet.create({
   content: { ...column, paddingTop: size(metrics.isCompactDevice ? 2 : 6) },
-  question: { ...baseStyle.strong, textAlign: 'center', marginVertical: size(metrics.isCompactDevice ? 4 : 6), marginHorizontal: size(6) },
+  question: {
+    ...baseStyle.strong,
+    textAlign: 'center',
+    marginVertical: size(metrics.isCompactDevice ? 4 : 6),
+    marginHorizontal: size(6),
+  },
 });

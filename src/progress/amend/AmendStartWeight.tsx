@@ -14,7 +14,15 @@ import type { JourneyWeight } from './useJourneyWeight';
 
 const { baseStyle, colors } = appTheme;
 
-export const AmendStartWeight = ({ editable, weightUnit, previousWeight, errorLocaleId, failure, isDisabled, onSave }: JourneyWeight & { editable?: boolean }) => (
+export const AmendStartWeight = ({
+  editable,
+  weightUnit,
+  previousWeight,
+  errorLocaleId,
+  failure,
+  isDisabled,
+  onSave,
+}: JourneyWeight & { editable?: boolean }) => (
   <AmendPage onSave={editable ? onSave : undefined} isDisabled={isDisabled} useNetworkHandling>
     {editable && (
       <>
@@ -41,7 +49,14 @@ export const AmendStartWeight = ({ editable, weightUnit, previousWeight, errorLo
 );
 
 const styles = StyleSheet.create({
-  info: { marginTop: size(8), marginHorizontal: size(4), padding: size(4), gap: size(2), borderRadius: size(2), backgroundColor: colors.warmTone },
+  info: {
+    marginTop: size(8),
+    marginHorizontal: size(4),
+    padding: size(4),
+    gap: size(2),
+    borderRadius: size(2),
+    backgroundColor: colors.warmTone,
+  },
   infoTitle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(2) },
   infoText: { ...baseStyle.primaryOriginal, textAlign: 'center' },
 });

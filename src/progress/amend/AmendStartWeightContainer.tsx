@@ -13,7 +13,14 @@ type Props = JourneyWeightProps & { componentId: string };
 
 const StartWeightForm = ({ currentJourney, editable, componentId, closeMenu }: Props & BoundFormProps) => {
   const previousWeight = currentJourney?.startWeight;
-  const weight = useJourneyWeight({ form, field, previousWeight, amend: amendStartWeight, componentId, closeMenu });
+  const weight = useJourneyWeight({
+    form,
+    field,
+    previousWeight,
+    amend: amendStartWeight,
+    componentId,
+    closeMenu,
+  });
   return <AmendStartWeight {...weight} editable={editable} />;
 };
 

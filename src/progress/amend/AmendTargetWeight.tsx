@@ -7,7 +7,15 @@ import { ValidationErrorMessage } from '@/weighin/ValidationErrorMessage';
 import { AmendPage, Question } from './AmendPage';
 import type { JourneyWeight } from './useJourneyWeight';
 
-export const AmendTargetWeight = ({ bmi, weightUnit, previousWeight, errorLocaleId, failure, isDisabled, onSave }: JourneyWeight & { bmi?: number }) => (
+export const AmendTargetWeight = ({
+  bmi,
+  weightUnit,
+  previousWeight,
+  errorLocaleId,
+  failure,
+  isDisabled,
+  onSave,
+}: JourneyWeight & { bmi?: number }) => (
   <AmendPage onSave={onSave} isDisabled={isDisabled} useNetworkHandling>
     <Question>{getMessage('amendTargetWeight.description')}</Question>
     <EnhancedField
@@ -18,6 +26,10 @@ export const AmendTargetWeight = ({ bmi, weightUnit, previousWeight, errorLocale
       titleId="amendTargetWeight.pickerTitle"
       iconButtonAccessibilityLabel={getMessage('amendTargetWeight.accessibility.editButton')}
     />
-    <ValidationErrorMessage errorLocaleId={errorLocaleId} params={{ SUPPORT_EMAIL: marketConfig.supportEmail, BMI: bmi }} errorString={failure} />
+    <ValidationErrorMessage
+      errorLocaleId={errorLocaleId}
+      params={{ SUPPORT_EMAIL: marketConfig.supportEmail, BMI: bmi }}
+      errorString={failure}
+    />
   </AmendPage>
 );

@@ -17,7 +17,14 @@ type Props = JourneyWeightProps & { componentId: string };
 
 const TargetWeightForm = ({ currentJourney, componentId, closeMenu }: Props & BoundFormProps) => {
   const previousWeight = currentJourney?.targetWeight;
-  const weight = useJourneyWeight({ form, field, previousWeight, amend: amendTargetWeight, componentId, closeMenu });
+  const weight = useJourneyWeight({
+    form,
+    field,
+    previousWeight,
+    amend: amendTargetWeight,
+    componentId,
+    closeMenu,
+  });
   const height = useAppSelector((state) => userProfileSelector(state)?.height);
   const bmi = height ? Math.floor(calculateBmi(UnitSystem.METRIC, weight.selectedWeight, height)) : undefined;
   return <AmendTargetWeight {...weight} bmi={bmi} />;

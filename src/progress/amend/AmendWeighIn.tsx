@@ -29,15 +29,38 @@ type Props = {
   onContinue: () => void;
 };
 
-export const AmendWeighIn = ({ startOfUserWeekUtc, storedWeight, selectedWeight, weightUnit, errorText, savedWeight, onContinue, ...page }: Props) => (
+export const AmendWeighIn = ({
+  startOfUserWeekUtc,
+  storedWeight,
+  selectedWeight,
+  weightUnit,
+  errorText,
+  savedWeight,
+  onContinue,
+  ...page
+}: Props) => (
   <AmendPage {...page} title={getMessage('editWeighIn.amendTitle')}>
-    <Question>{getMessage('editWeight.title', { DATE: dayjs(startOfUserWeekUtc).format(dateFormats.DMMMM) })}</Question>
-    <EnhancedField name={weighInFields.CURRENT_WEIGHT} component={WeighInInput} weightUnit={weightUnit} previousWeight={storedWeight} />
+    <Question>
+      {getMessage('editWeight.title', { DATE: dayjs(startOfUserWeekUtc).format(dateFormats.DMMMM) })}
+    </Question>
+    <EnhancedField
+      name={weighInFields.CURRENT_WEIGHT}
+      component={WeighInInput}
+      weightUnit={weightUnit}
+      previousWeight={storedWeight}
+    />
     {selectedWeight > 0 && (
-      <WeightLossMessage currentWeight={selectedWeight} previousWeight={storedWeight} weightUnit={weightUnit} maintainedMessage={getMessage('editWeight.editWeightWarning')} />
+      <WeightLossMessage
+        currentWeight={selectedWeight}
+        previousWeight={storedWeight}
+        weightUnit={weightUnit}
+        maintainedMessage={getMessage('editWeight.editWeightWarning')}
+      />
     )}
     {errorText ? (
-      <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>{errorText}</Text>
+      <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
+        {errorText}
+      </Text>
     ) : null}
     {savedWeight !== undefined && (
       <AlertDialog
@@ -45,7 +68,9 @@ export const AmendWeighIn = ({ startOfUserWeekUtc, storedWeight, selectedWeight,
         title={getMessage('editWeighIn.alertView.title')}
         description={
           <Text ref={maskSensitiveView}>
-            {getMessage('editWeighIn.alertView.description', { WEIGHT: getWeightValue({ weight: savedWeight, weightUnit }) })}
+            {getMessage('editWeighIn.alertView.description', {
+              WEIGHT: getWeightValue({ weight: savedWeight, weightUnit }),
+            })}
           </Text>
         }
         okButtonText={getMessage('editWeighIn.alertView.continue')}
@@ -56,5 +81,14 @@ export const AmendWeighIn = ({ startOfUserWeekUtc, storedWeight, selectedWeight,
 );
 
 const styles = StyleSheet.create({
-  error: { ...baseStyle.formal, color: colors.brandRed, textAlign: 'center', marginTop: size(5), marginHorizontal: size(6), padding: size(4), borderRadius: size(1), backgroundColor: colors.red200 },
+  error: {
+    ...baseStyle.formal,
+    color: colors.brandRed,
+    textAlign: 'center',
+    marginTop: size(5),
+    marginHorizontal: size(6),
+    padding: size(4),
+    borderRadius: size(1),
+    backgroundColor: colors.red200,
+  },
 });

@@ -12,7 +12,11 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
 import type { AppThunk, RootState } from '@/store/types';
 import { useWrite } from '@/ui/loading/useWrite';
-import { amendWeightBlockingSelector, blockingBMIErrorSelector, makeBlockingFormErrorSelector } from '@/weighin/stepSelectors';
+import {
+  amendWeightBlockingSelector,
+  blockingBMIErrorSelector,
+  makeBlockingFormErrorSelector,
+} from '@/weighin/stepSelectors';
 import { visibleLoss } from '@/weighin/WeightLossMessage';
 import { getUserFullWeighInHistory, updateWeight } from '@/weighin/weighInActions';
 import { AmendWeighIn } from './AmendWeighIn';
@@ -23,8 +27,13 @@ const FIELD = weighInFields.CURRENT_WEIGHT;
 
 const ruleErrorSelector = makeBlockingFormErrorSelector(FORM, FIELD);
 
+/** It says nothing about the weight, so the same one may be sent again. */
+const isServerFault = ({ weighIn }: RootState) => (weighIn.hasBmiError?.status ?? 0) >= 500;
+
 const weekStartSelector = ({ entities, weighIn: { weighInById } }: RootState) =>
-  weighInById ? getEntity(entities, entityTypes.USER_WEIGH_IN_HISTORY, weighInById.id)?.startOfUserWeekUtc : undefined;
+  weighInById
+    ? getEntity(entities, entityTypes.USER_WEIGH_IN_HISTORY, weighInById.id)?.startOfUserWeekUtc
+    : undefined;
 
 /** False when the service didn't take the weight. */
 const saveWeighIn = (): AppThunk<Promise<boolean>> => async (dispatch) => {
@@ -39,8 +48,8 @@ const AmendWeighInForm = ({ storedWeight }: BoundFormProps & { storedWeight: num
   const startOfUserWeekUtc = useAppSelector(weekStartSelector);
   const selectedWeight = Number(useAppSelector(formValueSelector(FORM, FIELD)) ?? 0);
   const ruleError = useAppSelector(ruleErrorSelector);
-  const refusal = useAppSelector(blockingBMIErrorSelector);
-  const isBlocked = useAppSelector(amendWeightBlockingSelector);
+  const refusal = useAppSelector((state) => !isServerFault(state) && blockingBMIErrorSelector(state));
+  const isBlocked = useAppSelector((state) => !isServerFault(state) && amendWeightBlockingSelector(state));
   const [sentWeight, setSentWeight] = useState<number>();
   const save = useWrite(saveWeighIn, { failure: 'shownByScreen', reportAs: 'Error amending a weigh-in' });
 

@@ -31,7 +31,11 @@ export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: 
   const hasNothingCome = awards.length === 0 && (load.status === 'failed' || load.status === 'offline');
   return (
     <View style={styles.page}>
-      <PageHeaderContainer type={PageHeaderType.SUB_PAGE} text={getMessage('appNavigationLinks.awards')} leftButtonType={PageHeaderButtonType.BACK} />
+      <PageHeaderContainer
+        type={PageHeaderType.SUB_PAGE}
+        text={getMessage('appNavigationLinks.awards')}
+        leftButtonType={PageHeaderButtonType.BACK}
+      />
       <View style={styles.page}>
         <FilterTabs tags={tabs} selectedId={tabId ?? 0} onChange={(id) => updateQuery({ tabId: id })} />
         {hasNothingCome ? (
@@ -41,7 +45,7 @@ export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: 
             tabIndex={0}
             data={awards}
             numColumns={COLUMNS}
-            keyExtractor={({ id, _type = 'id' }: { id?: string | number; _type?: string }, index) => `${_type}-${id ?? index}`}
+            keyExtractor={(award, index) => ('name' in award ? `learning-${index}` : `id-${award.id}`)}
             contentContainerStyle={[styles.grid, { paddingBottom }]}
             renderItem={({ item }) => (
               <View style={styles.cell}>

@@ -24,7 +24,15 @@ type Props = {
   onClose: () => void;
 };
 
-export const ProgressChart = ({ slots, weights, weightUnit, useStones, isPregnant, load, onClose }: Props) => {
+export const ProgressChart = ({
+  slots,
+  weights,
+  weightUnit,
+  useStones,
+  isPregnant,
+  load,
+  onClose,
+}: Props) => {
   const [selected, setSelected] = useState<Slot>();
   const { width, height } = useWindowDimensions();
   const { top, right, bottom, left } = useSafeAreaInsets();
@@ -33,10 +41,18 @@ export const ProgressChart = ({ slots, weights, weightUnit, useStones, isPregnan
   const shared = { weightUnit, isPregnant, measures };
 
   return (
-    <View testID={testIds.PROGRESS_CHART} style={[styles.screen, { paddingLeft, paddingTop: top, paddingRight: right, paddingBottom: bottom }]}>
+    <View
+      testID={testIds.PROGRESS_CHART}
+      style={[styles.screen, { paddingLeft, paddingTop: top, paddingRight: right, paddingBottom: bottom }]}
+    >
       <TopBarContainer {...shared} slot={selected} weights={weights} onClose={onClose} />
       {slots?.length ? (
-        <Graph {...shared} data={{ weighIns: slots, ...weights }} useStones={useStones} onSelect={setSelected} />
+        <Graph
+          {...shared}
+          data={{ weighIns: slots, ...weights }}
+          useStones={useStones}
+          onSelect={setSelected}
+        />
       ) : (
         <Loaded load={load} skeleton={<Spinner containerStyle={styles.screen} color={colors.midTone} />} />
       )}

@@ -29,12 +29,17 @@ export const ProgressChartContainer = ({ componentId, isPregnant }: Props) => {
   const { initialWeight, targetWeight } = useAppSelector(getStartTargetWeight);
   const weekIndex = useAppSelector(begunWeeksSelector);
   // Settled here for the axis and the figures alike; without a unit, both are in kilograms.
-  const isImperial = useAppSelector((state) => userAccountSelector(state)?.weightUnit === UnitSystem.IMPERIAL);
+  const isImperial = useAppSelector(
+    (state) => userAccountSelector(state)?.weightUnit === UnitSystem.IMPERIAL,
+  );
 
   const load = useLoad(() => initActions(weekIndex), [weekIndex]);
   const isLoaded = load.status === 'loaded';
   // A history that has come empty still has the journey's start to show.
-  const slots = useMemo(() => formatWeighIns(journey, series ?? (isLoaded ? [] : null)), [journey, series, isLoaded]);
+  const slots = useMemo(
+    () => formatWeighIns(journey, series ?? (isLoaded ? [] : null)),
+    [journey, series, isLoaded],
+  );
   const deklaWeight = initialWeight && !isPregnant ? initialWeight * TEN_PERCENT_RATIO : null;
 
   return (

@@ -15,7 +15,15 @@ export const getXAxisData = (framed: Slot[]) => {
     const monday = new Date(year, utc.getUTCMonth(), day);
     const namesMonth = day <= 7;
     const label = namesMonth ? dayjs(monday).format(dateFormats.DMMM) : String(day);
-    return { label, key: `x-axis-pos-${index}-value-${label}`, weekNumber: index, year, monday, namesMonth, weighIn };
+    return {
+      label,
+      key: `x-axis-pos-${index}-value-${label}`,
+      weekNumber: index,
+      year,
+      monday,
+      namesMonth,
+      weighIn,
+    };
   });
 };
 

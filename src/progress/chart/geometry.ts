@@ -4,7 +4,11 @@ import { DEFAULT_OBJECT, type Slot } from './slots';
 import { getConvertedWeight, getYAxisData } from './weightAxis';
 
 /** Kilograms. A pregnant member has no Dekla weight. */
-export type FlagWeights = { initialWeight?: number; targetWeight?: number | null; deklaWeight?: number | null };
+export type FlagWeights = {
+  initialWeight?: number;
+  targetWeight?: number | null;
+  deklaWeight?: number | null;
+};
 export type ChartData = FlagWeights & { weighIns: Slot[] };
 
 /** `y` is the height above the lowest weight label; null without a weight. */
@@ -14,7 +18,8 @@ const faded = Array.from({ length: FADED_DATES }, () => DEFAULT_OBJECT);
 
 export const frameSlots = (slots: Slot[]): Slot[] => [...faded, ...slots, ...faded];
 
-export const isFaded = (index: number, framedCount: number) => index < FADED_DATES || index >= framedCount - FADED_DATES;
+export const isFaded = (index: number, framedCount: number) =>
+  index < FADED_DATES || index >= framedCount - FADED_DATES;
 
 /** Where the row of columns may rest. */
 export const getSnapPoints = (framedCount: number, columns: number) =>
@@ -31,7 +36,11 @@ export const calculatePoints = (
 ) => {
   const framed = frameSlots(slots);
   const inView = framed.slice(firstIndex, firstIndex + columns).map(({ weight }) => weight);
-  const { data, min, max } = getYAxisData(inView.some(Boolean) ? inView : [initialWeight], weightUnit, useStones);
+  const { data, min, max } = getYAxisData(
+    inView.some(Boolean) ? inView : [initialWeight],
+    weightUnit,
+    useStones,
+  );
   const axisHeight = canvasHeight - 2 * pointRadius;
   const relativeYPos = (weight?: number | null) =>
     weight ? ((getConvertedWeight(weight, weightUnit, useStones) - min) * axisHeight) / (max - min) : null;

@@ -6,7 +6,17 @@ import { userWeighInHistoryCollectionId } from '@/store/collections/collectionId
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { RootState } from '@/store/types';
-import { DAY_MS, DEFAULT_OBJECT, HOUR_MS, later, mondayOf, PointTypes, type Slot, timeOf, WEEK_MS } from './slots';
+import {
+  DAY_MS,
+  DEFAULT_OBJECT,
+  HOUR_MS,
+  later,
+  mondayOf,
+  PointTypes,
+  type Slot,
+  timeOf,
+  WEEK_MS,
+} from './slots';
 
 const SUNDAY = 7;
 
@@ -26,7 +36,10 @@ const weighingDateOf = ({ weighingDateUTC: date, startOfUserWeekUtc }: WeighInHi
 const countedWeeks = (rows: WeighInHistoryRow[], journey: Journey, count: number): Slot[] =>
   Array.from({ length: count }, (_, week) => {
     const startOfUserWeekUtc = later(journey.startDateUTC, week * WEEK_MS);
-    const row = rows.find(({ weighingDateUTC }) => Math.floor((timeOf(weighingDateUTC) - timeOf(startOfUserWeekUtc)) / WEEK_MS) === 0);
+    const row = rows.find(
+      ({ weighingDateUTC }) =>
+        Math.floor((timeOf(weighingDateUTC) - timeOf(startOfUserWeekUtc)) / WEEK_MS) === 0,
+    );
     return {
       ...DEFAULT_OBJECT,
       ...(row && { id: row.id, weight: row.weight }),
@@ -39,14 +52,20 @@ const countedWeeks = (rows: WeighInHistoryRow[], journey: Journey, count: number
   });
 
 /** The history's rows, numbered and marked; null while there is none. */
-export const seriesOf = (rows: WeighInHistoryRow[], profile: MemberProfile | null, begunWeeks: number): Slot[] | null => {
+export const seriesOf = (
+  rows: WeighInHistoryRow[],
+  profile: MemberProfile | null,
+  begunWeeks: number,
+): Slot[] | null => {
   if (rows.length === 0) return null;
   const journey = profile?.currentJourney;
   const anchor = rows.find(({ weekNumber }) => weekNumber !== null);
   if (!anchor) return journey ? countedWeeks(rows, journey, begunWeeks) : null;
 
   return rows.map((row) => {
-    const weeksApart = Math.trunc((timeOf(anchor.startOfUserWeekUtc) - timeOf(row.startOfUserWeekUtc)) / WEEK_MS);
+    const weeksApart = Math.trunc(
+      (timeOf(anchor.startOfUserWeekUtc) - timeOf(row.startOfUserWeekUtc)) / WEEK_MS,
+    );
     const weekNumber = Number(anchor.weekNumber) - weeksApart;
     const isBelowTarget = row.weight && row.weight < (journey?.targetWeight ?? 0);
     return {
@@ -55,23 +74,34 @@ export const seriesOf = (rows: WeighInHistoryRow[], profile: MemberProfile | nul
       weighingDateUTC: weighingDateOf(row),
       isCurrentWeek: weekNumber === profile?.weighInWeek,
       type: isBelowTarget ? PointTypes.TARGET : PointTypes.NORMAL,
-      ...(weekNumber === 0 && !row.weight && { type: PointTypes.START, weight: journey?.startWeight ?? null }),
+      ...(weekNumber === 0 &&
+        !row.weight && { type: PointTypes.START, weight: journey?.startWeight ?? null }),
     };
   });
 };
 
 const selectHistory = makeCollectionSelector(entityTypes.USER_WEIGH_IN_HISTORY);
 const ownHistory = (state: RootState) =>
-  selectHistory(state, { collectionId: userWeighInHistoryCollectionId({ userId: userIdSelector(state) }) }).entities;
+  selectHistory(state, { collectionId: userWeighInHistoryCollectionId({ userId: userIdSelector(state) }) })
+    .entities;
 const ownProfile = (state: RootState) => userProfileSelector(state);
 
 export const begunWeeksSelector = (state: RootState) => totalWeighInWeeks(ownProfile(state));
 
-export const progressWeighInsSelector = createSelector([ownHistory, ownProfile, begunWeeksSelector], (rows, profile, begunWeeks) =>
-  seriesOf(rows.filter((row) => row !== null), profile, begunWeeks),
+export const progressWeighInsSelector = createSelector(
+  [ownHistory, ownProfile, begunWeeksSelector],
+  (rows, profile, begunWeeks) =>
+    seriesOf(
+      rows.filter((row) => row !== null),
+      profile,
+      begunWeeks,
+    ),
 );
 
-export const getStartTargetWeight = createSelector([(state: RootState) => getCurrentJourneySelector(state)], (journey) => ({
-  initialWeight: journey?.startWeight,
-  targetWeight: journey?.targetWeight,
-}));
+export const getStartTargetWeight = createSelector(
+  [(state: RootState) => getCurrentJourneySelector(state)],
+  (journey) => ({
+    initialWeight: journey?.startWeight,
+    targetWeight: journey?.targetWeight,
+  }),
+);

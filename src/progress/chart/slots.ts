@@ -55,7 +55,11 @@ const localHourOf = (date?: string | null) => {
 };
 
 /** The journey's start, then every week that has begun, with the weight that was taken in it. */
-export const formatWeighIns = (journey: Journey | undefined, rows: Slot[] | null, now = Date.now()): Slot[] | null => {
+export const formatWeighIns = (
+  journey: Journey | undefined,
+  rows: Slot[] | null,
+  now = Date.now(),
+): Slot[] | null => {
   if (!rows) return null;
   const weighings = [...new Map(rows.map((row) => [row.weighingDateUTC, row])).values()].map((row) => ({
     ...row,
@@ -65,8 +69,13 @@ export const formatWeighIns = (journey: Journey | undefined, rows: Slot[] | null
   const weeks = rows.flatMap((row, weekNumber): Slot[] => {
     if (!(timeOf(row.startOfUserWeekUtc) < now)) return [];
     const [from, until] = [localHourOf(row.startOfUserWeekUtc), localHourOf(row.endOfUserWeekUtc)];
-    const { id, weight } = weighings.find(({ hour }) => hour >= from && hour < until) ?? { ...row, weight: null };
-    return [{ ...row, id, weight, weekNumber, canAdd: true, isCurrentWeek: now < timeOf(row.endOfUserWeekUtc) }];
+    const { id, weight } = weighings.find(({ hour }) => hour >= from && hour < until) ?? {
+      ...row,
+      weight: null,
+    };
+    return [
+      { ...row, id, weight, weekNumber, canAdd: true, isCurrentWeek: now < timeOf(row.endOfUserWeekUtc) },
+    ];
   });
   if (!journey) return weeks;
 

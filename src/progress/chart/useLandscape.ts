@@ -24,7 +24,9 @@ export const useLandscape = (componentId: string): (() => void) => {
   useEffect(() => {
     if (!isClosing) return;
     if (isAndroid) {
-      navigation.mergeOptions(componentId, { layout: { orientation: 'portrait' } }).catch(reportAs('Error turning the screen'));
+      navigation
+        .mergeOptions(componentId, { layout: { orientation: 'portrait' } })
+        .catch(reportAs('Error turning the screen'));
     }
     const timer = setTimeout(isAndroid ? dismissModal : pop, TURN_BACK_MS, componentId);
     return () => clearTimeout(timer);

@@ -47,8 +47,14 @@ const stoneLabel = (value: number) => {
 };
 
 /** The labels, highest first, for these kilograms; values and ends are in the unit of the axis. */
-export const getYAxisData = (weights: (number | null | undefined)[], weightUnit: UnitSystem, useStones: boolean) => {
-  const known = weights.flatMap((weight) => (weight ? [getConvertedWeight(weight, weightUnit, useStones)] : []));
+export const getYAxisData = (
+  weights: (number | null | undefined)[],
+  weightUnit: UnitSystem,
+  useStones: boolean,
+) => {
+  const known = weights.flatMap((weight) =>
+    weight ? [getConvertedWeight(weight, weightUnit, useStones)] : [],
+  );
   const isInStones = weightUnit === UnitSystem.IMPERIAL && useStones;
   const { step, min } = (isInStones ? stoneScale : decimalScale)(Math.min(...known), Math.max(...known));
   const data = Array.from({ length: Y_NUM }, (_, index) => {

@@ -11,7 +11,9 @@ import { lineXPadding, xSpacing } from '../measures';
 const { baseStyle, colors } = appTheme;
 
 export const spokenWeek = ({ monday, year }: DateLabel) =>
-  getMessage('progressChart.accessibility.week', { DATE: `${dayjs(monday).format(dateFormats.DMMMM)} ${year}` });
+  getMessage('progressChart.accessibility.week', {
+    DATE: `${dayjs(monday).format(dateFormats.DMMMM)} ${year}`,
+  });
 
 type Props = {
   xLabels: DateLabel[];
@@ -23,7 +25,14 @@ type Props = {
 };
 
 /** The weeks' dates. Only those in view are buttons, so that focus never goes where nobody can see it. */
-export const AxisX = ({ xLabels, near: [first, last], scrollXIndex, columns, currentSelectionIndex, onPress }: Props) => (
+export const AxisX = ({
+  xLabels,
+  near: [first, last],
+  scrollXIndex,
+  columns,
+  currentSelectionIndex,
+  onPress,
+}: Props) => (
   <View style={styles.row}>
     {xLabels.slice(Math.max(first, 0), last + 1).map((date) => {
       const index = date.weekNumber;
@@ -32,14 +41,32 @@ export const AxisX = ({ xLabels, near: [first, last], scrollXIndex, columns, cur
       const isSelected = index === currentSelectionIndex;
       const cell = [styles.cell, { left: index * xSpacing }];
       const text = (
-        <Text maxFontSizeMultiplier={1.1} style={[styles.date, date.namesMonth && styles.month, isEmpty && styles.faded, isSelected && styles.selected]}>
+        <Text
+          key="date"
+          maxFontSizeMultiplier={1.1}
+          style={[
+            styles.date,
+            date.namesMonth && styles.month,
+            isEmpty && styles.faded,
+            isSelected && styles.selected,
+          ]}
+        >
           {date.label}
         </Text>
       );
       return isEmpty || column < 0 || column >= columns ? (
-        <View key={date.key} aria-hidden style={cell}>{text}</View>
+        <View key={date.key} aria-hidden style={cell}>
+          {text}
+        </View>
       ) : (
-        <Button key={date.key} isRepeatable accessibilityLabel={spokenWeek(date)} accessibilityState={{ selected: isSelected }} onPress={() => onPress(column)} style={cell}>
+        <Button
+          key={date.key}
+          isRepeatable
+          accessibilityLabel={spokenWeek(date)}
+          accessibilityState={{ selected: isSelected }}
+          onPress={() => onPress(column)}
+          style={cell}
+        >
           {text}
         </Button>
       );
@@ -49,18 +76,35 @@ export const AxisX = ({ xLabels, near: [first, last], scrollXIndex, columns, cur
 
 export const YearBlock = ({ year, height }: { year: number; height: number }) => (
   <View aria-hidden style={[styles.yearBlock, { height }]}>
-    <Text maxFontSizeMultiplier={1.2} style={styles.year}>{year}</Text>
-    <Text maxFontSizeMultiplier={1.2} style={baseStyle.formalLight}>{getMessage('progressChart.axis.weekCommencing')}</Text>
+    <Text maxFontSizeMultiplier={1.2} style={styles.year}>
+      {year}
+    </Text>
+    <Text maxFontSizeMultiplier={1.2} style={baseStyle.formalLight}>
+      {getMessage('progressChart.axis.weekCommencing')}
+    </Text>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flex: 1 },
-  cell: { position: 'absolute', top: 0, bottom: 0, width: xSpacing, alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: xSpacing,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   date: { ...baseStyle.primaryFootnote, color: colors.darkTone },
   month: { color: colors.primaryDark },
   faded: { color: colors.lightTone },
   selected: { color: colors.brandRed },
-  yearBlock: { position: 'absolute', bottom: 0, width: lineXPadding, alignItems: 'center', justifyContent: 'center' },
+  yearBlock: {
+    position: 'absolute',
+    bottom: 0,
+    width: lineXPadding,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   year: { ...baseStyle.formal, color: colors.brandRed },
 });

@@ -46,7 +46,12 @@ export const AxisY = ({ yLabels, weightUnit, useStones }: Unit & Pick<Geometry, 
 const styles = StyleSheet.create({
   unit: { ...baseStyle.formalLight, position: 'absolute', top: size(1), left: 0 },
   // The middles of the first and the last label lie on their lines.
-  axis: { width: lineXPadding, marginVertical: pointRadius - yLabelHeight / 2, paddingRight: size(3), justifyContent: 'space-between' },
+  axis: {
+    width: lineXPadding,
+    marginVertical: pointRadius - yLabelHeight / 2,
+    paddingRight: size(3),
+    justifyContent: 'space-between',
+  },
   label: { ...baseStyle.formalLight, textAlign: 'right' },
   between: { color: colors.darkTone },
 });

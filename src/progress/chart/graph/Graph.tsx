@@ -25,14 +25,21 @@ const NEAR_SCREENS = 2;
 
 const spokenWeight = ({ weighIn: { weight, type, firstWeighIn } }: DateLabel, weightUnit: UnitSystem) => {
   if (!weight) return getMessage('progressChart.accessibility.noWeight');
-  const title = type === PointTypes.PREDICTION ? 'progressChart.topBar.predictedWeightTitle' : 'progressChart.topBar.weightTitle';
+  const title =
+    type === PointTypes.PREDICTION
+      ? 'progressChart.topBar.predictedWeightTitle'
+      : 'progressChart.topBar.weightTitle';
   return `${getMessage(firstWeighIn ? 'weightProgress.startWeight' : title)} ${getWeightValue({ weight, weightUnit, useAbbreviation: false })}`;
 };
 
 /** When the weeks in view change, the dots glide from the axis before to the new one, which then fades in. */
 const useRescaling = (scrollXIndex: number, isScrolling: boolean) => {
   const [opacity] = useState(() => new Animated.Value(0));
-  const [move, setMove] = useState(() => ({ from: scrollXIndex, to: scrollXIndex, progress: new Animated.Value(1) }));
+  const [move, setMove] = useState(() => ({
+    from: scrollXIndex,
+    to: scrollXIndex,
+    progress: new Animated.Value(1),
+  }));
   if (move.to !== scrollXIndex) setMove({ from: move.to, to: scrollXIndex, progress: new Animated.Value(0) });
 
   useEffect(() => {
@@ -56,7 +63,10 @@ type Props = {
 
 export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSelect }: Props) => {
   const { width, columns, canvasHeight, canvasPaddingTop, xAxisHeight } = measures;
-  const { weighIns: slots, hasPredictions } = useMemo(() => addPredictedWeighIns(data.weighIns, isPregnant), [data.weighIns, isPregnant]);
+  const { weighIns: slots, hasPredictions } = useMemo(
+    () => addPredictedWeighIns(data.weighIns, isPregnant),
+    [data.weighIns, isPregnant],
+  );
   const framed = useMemo(() => frameSlots(slots), [slots]);
   const xLabels = useMemo(() => getXAxisData(framed), [framed]);
 
@@ -68,15 +78,28 @@ export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSel
   const selected = slots[selection.index - FADED_DATES];
   useEffect(() => onSelect(selected), [onSelect, selected]);
 
-  const { points, yLabels, flags } = calculatePoints(slots, scrollXIndex, weightUnit, useStones, data, measures);
+  const { points, yLabels, flags } = calculatePoints(
+    slots,
+    scrollXIndex,
+    weightUnit,
+    useStones,
+    data,
+    measures,
+  );
   const before = calculatePoints(slots, prevXIndex, weightUnit, useStones, data, measures);
-  const near: [number, number] = [scrollXIndex - NEAR_SCREENS * columns, scrollXIndex + (NEAR_SCREENS + 1) * columns];
+  const near: [number, number] = [
+    scrollXIndex - NEAR_SCREENS * columns,
+    scrollXIndex + (NEAR_SCREENS + 1) * columns,
+  ];
   const date = xLabels[selection.index];
 
   return (
     <View style={styles.graph}>
       <UnitLabel weightUnit={weightUnit} useStones={useStones} />
-      <Animated.View aria-hidden style={[styles.grid, { top: canvasPaddingTop, height: canvasHeight, opacity }]}>
+      <Animated.View
+        aria-hidden
+        style={[styles.grid, { top: canvasPaddingTop, height: canvasHeight, opacity }]}
+      >
         <AxisY yLabels={yLabels} weightUnit={weightUnit} useStones={useStones} />
         <GraphLines width={width - lineXPadding} height={canvasHeight} yLabels={yLabels} flags={flags} />
       </Animated.View>
@@ -91,7 +114,8 @@ export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSel
           max: slots.length - 1,
           now: selection.index - FADED_DATES,
           page: columns,
-          onChange: (slot) => setSelection({ ...selection, index: FADED_DATES + clamp(slot, 0, slots.length - 1) }),
+          onChange: (slot) =>
+            setSelection({ ...selection, index: FADED_DATES + clamp(slot, 0, slots.length - 1) }),
         }}
       />
       <View style={styles.weeks}>
@@ -106,8 +130,23 @@ export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSel
             setIsScrolling(false);
           }}
         >
-          <GraphPoints height={canvasPaddingTop + canvasHeight} slots={framed} points={points} prevPoints={before.points} animatedVal={progress} near={near} selectedIndex={isScrolling ? -1 : selection.index} />
-          <AxisX xLabels={xLabels} near={near} scrollXIndex={scrollXIndex} columns={columns} currentSelectionIndex={selection.index} onPress={(column) => setSelection({ index: scrollXIndex + column, column })} />
+          <GraphPoints
+            height={canvasPaddingTop + canvasHeight}
+            slots={framed}
+            points={points}
+            prevPoints={before.points}
+            animatedVal={progress}
+            near={near}
+            selectedIndex={isScrolling ? -1 : selection.index}
+          />
+          <AxisX
+            xLabels={xLabels}
+            near={near}
+            scrollXIndex={scrollXIndex}
+            columns={columns}
+            currentSelectionIndex={selection.index}
+            onPress={(column) => setSelection({ index: scrollXIndex + column, column })}
+          />
         </HorizontalSnapView>
       </View>
     </View>

@@ -27,14 +27,25 @@ export const GraphLines = ({ width, height, yLabels, flags }: Props) => {
     <View style={styles.lines}>
       <Svg width={width} height={height}>
         {yLabels.map(({ key }, index) => (
-          <Line key={key} {...rule(axisHeight * (1 - index / (yLabels.length - 1)))} stroke={colors.lightTone} strokeDasharray={index % 2 ? DASHES : undefined} />
+          <Line
+            key={key}
+            {...rule(axisHeight * (1 - index / (yLabels.length - 1)))}
+            stroke={colors.lightTone}
+            strokeDasharray={index % 2 ? DASHES : undefined}
+          />
         ))}
         {shownFlags.map(({ key, y, color }) => (
           <Line key={key} {...rule(y)} stroke={color} strokeDasharray={DASHES} />
         ))}
       </Svg>
       {shownFlags.map(({ key, y, name, color }) => (
-        <Icon key={key} name={name} color={color} size={FLAG_SIZE} style={[styles.flag, { top: topOf(y) - FLAG_SIZE / 2 }]} />
+        <Icon
+          key={key}
+          name={name}
+          color={color}
+          size={FLAG_SIZE}
+          style={[styles.flag, { top: topOf(y) - FLAG_SIZE / 2 }]}
+        />
       ))}
     </View>
   );

@@ -28,17 +28,42 @@ const Stretch = ({ a, b, progress }: { a: Dot; b: Dot; progress: Animated.Value 
     { rotate: glide(progress, angleOf(dropBefore), angleOf(drop)) },
     { scaleX: glide(progress, Math.hypot(across, dropBefore) / length, 1) },
   ];
-  return <Animated.View style={[styles.stretch, isGuessed && styles.guessed, { left: (a.x + b.x - length) / 2, width: length, transform }]} />;
+  return (
+    <Animated.View
+      style={[
+        styles.stretch,
+        isGuessed && styles.guessed,
+        { left: (a.x + b.x - length) / 2, width: length, transform },
+      ]}
+    />
+  );
 };
 
 const disc = (radius: number) => ({ width: 2 * radius, height: 2 * radius, borderRadius: radius });
 
-const Marker = ({ dot, isSelected, progress }: { dot: Dot; isSelected: boolean; progress: Animated.Value }) => {
+const Marker = ({
+  dot,
+  isSelected,
+  progress,
+}: {
+  dot: Dot;
+  isSelected: boolean;
+  progress: Animated.Value;
+}) => {
   const { type, firstWeighIn } = dot.slot ?? {};
   const transform = [{ translateY: glide(progress, dot.from, dot.y) }];
   return (
-    <Animated.View style={[styles.marker, isSelected && styles.halo, { left: dot.x - HALO_RADIUS, transform }]}>
-      <View style={[styles.dot, firstWeighIn && styles.start, type === PointTypes.TARGET && styles.belowTarget, isPredicted(dot) && styles.predicted]} />
+    <Animated.View
+      style={[styles.marker, isSelected && styles.halo, { left: dot.x - HALO_RADIUS, transform }]}
+    >
+      <View
+        style={[
+          styles.dot,
+          firstWeighIn && styles.start,
+          type === PointTypes.TARGET && styles.belowTarget,
+          isPredicted(dot) && styles.predicted,
+        ]}
+      />
     </Animated.View>
   );
 };
@@ -57,16 +82,42 @@ type Props = {
 };
 
 /** The weights and the line through them, paler where it crosses missed weeks or predicts. */
-export const GraphPoints = ({ height, slots, points, prevPoints, animatedVal, near: [first, last], selectedIndex }: Props) => {
+export const GraphPoints = ({
+  height,
+  slots,
+  points,
+  prevPoints,
+  animatedVal,
+  near: [first, last],
+  selectedIndex,
+}: Props) => {
   const floor = height - pointRadius;
   const dots = points.flatMap(({ x, y }, index): Dot[] =>
-    y === null ? [] : [{ index, x: x + xSpacing / 2, y: floor - y, from: floor - (prevPoints[index]?.y ?? y), slot: slots[index] }],
+    y === null
+      ? []
+      : [
+          {
+            index,
+            x: x + xSpacing / 2,
+            y: floor - y,
+            from: floor - (prevPoints[index]?.y ?? y),
+            slot: slots[index],
+          },
+        ],
   );
   return (
-    <View ref={maskSensitiveView} collapsable={false} style={[styles.plot, { height: height + HALO_RADIUS, marginBottom: -HALO_RADIUS }]}>
+    <View
+      ref={maskSensitiveView}
+      collapsable={false}
+      style={[styles.plot, { height: height + HALO_RADIUS, marginBottom: -HALO_RADIUS }]}
+    >
       {dots.map((b, position) => {
         const a = dots[position - 1];
-        return a && b.index >= first && a.index <= last && <Stretch key={b.index} a={a} b={b} progress={animatedVal} />;
+        return (
+          a &&
+          b.index >= first &&
+          a.index <= last && <Stretch key={b.index} a={a} b={b} progress={animatedVal} />
+        );
       })}
       {dots
         .filter(({ index }) => index >= first && index <= last)
@@ -79,9 +130,20 @@ export const GraphPoints = ({ height, slots, points, prevPoints, animatedVal, ne
 
 const styles = StyleSheet.create({
   plot: { overflow: 'hidden', pointerEvents: 'none' },
-  stretch: { position: 'absolute', top: -LINE_WIDTH / 2, height: LINE_WIDTH, backgroundColor: colors.brandRed },
+  stretch: {
+    position: 'absolute',
+    top: -LINE_WIDTH / 2,
+    height: LINE_WIDTH,
+    backgroundColor: colors.brandRed,
+  },
   guessed: { opacity: 0.3 },
-  marker: { ...disc(HALO_RADIUS), position: 'absolute', top: -HALO_RADIUS, alignItems: 'center', justifyContent: 'center' },
+  marker: {
+    ...disc(HALO_RADIUS),
+    position: 'absolute',
+    top: -HALO_RADIUS,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   halo: { backgroundColor: colors.red200 },
   dot: { ...disc(pointRadius), backgroundColor: colors.brandRed },
   start: { ...disc(startPointRadius), backgroundColor: colors.darkTone },

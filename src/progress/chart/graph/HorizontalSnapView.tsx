@@ -26,10 +26,21 @@ type Props = {
 };
 
 /** Follows a sideways drag on the animation thread, and comes to rest on a snap point. */
-export const HorizontalSnapView = ({ snapPoints, index, reach, contentWidth, onDrag, onSnap, children }: Props) => {
+export const HorizontalSnapView = ({
+  snapPoints,
+  index,
+  reach,
+  contentWidth,
+  onDrag,
+  onSnap,
+  children,
+}: Props) => {
   const restingX = snapPoints[index]?.x ?? 0;
   const endX = snapPoints.at(-1)?.x ?? 0;
-  const [{ offset, travel }] = useState(() => ({ offset: new Animated.Value(restingX), travel: new Animated.Value(0) }));
+  const [{ offset, travel }] = useState(() => ({
+    offset: new Animated.Value(restingX),
+    travel: new Animated.Value(0),
+  }));
   const [isHeld, setIsHeld] = useState(false);
   const caughtAt = useRef(restingX);
 
@@ -69,7 +80,9 @@ export const HorizontalSnapView = ({ snapPoints, index, reach, contentWidth, onD
 
   return (
     <SidewaysDrag travel={travel} onStart={hold} onEnd={release} style={styles.fill}>
-      <Animated.View style={[styles.fill, { width: contentWidth, transform: [{ translateX }] }]}>{children}</Animated.View>
+      <Animated.View style={[styles.fill, { width: contentWidth, transform: [{ translateX }] }]}>
+        {children}
+      </Animated.View>
     </SidewaysDrag>
   );
 };

@@ -18,7 +18,10 @@ export const SelectionLine = ({ selectionPos, measures: { circleRadius, xAxisHei
   const [translateX] = useState(() => new Animated.Value(getLinePos(selectionPos)));
   useEffect(() => animate(translateX, getLinePos(selectionPos), MOVE_MS), [translateX, selectionPos]);
   return (
-    <Animated.View {...adjustableProps(control)} style={[styles.column, { paddingBottom: xAxisHeight / 2 - circleRadius, transform: [{ translateX }] }]}>
+    <Animated.View
+      {...adjustableProps(control)}
+      style={[styles.column, { paddingBottom: xAxisHeight / 2 - circleRadius, transform: [{ translateX }] }]}
+    >
       <View style={styles.line} />
       <View style={[circle(2 * circleRadius), styles.ring]} />
     </Animated.View>

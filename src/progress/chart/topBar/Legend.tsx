@@ -16,7 +16,12 @@ import { RoundButton } from './RoundButton';
 const { baseStyle, colors, metrics } = appTheme;
 
 /** A button that grows into the key to the graph's flags. */
-export const Legend = ({ initialWeight, deklaWeight, targetWeight, weightUnit }: FlagWeights & { weightUnit: UnitSystem }) => {
+export const Legend = ({
+  initialWeight,
+  deklaWeight,
+  targetWeight,
+  weightUnit,
+}: FlagWeights & { weightUnit: UnitSystem }) => {
   const [isOpen, setIsOpen] = useState(false);
   const entries = [
     { id: 'startWeight', weight: initialWeight, ...flagLooks.initialWeight },
@@ -35,14 +40,18 @@ export const Legend = ({ initialWeight, deklaWeight, targetWeight, weightUnit }:
       />
       {isOpen && (
         <View ref={maskSensitiveView} collapsable={false} style={styles.key}>
-          {entries.filter(({ weight }) => weight).map(({ id, weight, name, color }) => (
-            <View key={id} style={styles.entry}>
-              <Icon name={name} color={color} size={FLAG_SIZE} />
-              <Text maxFontSizeMultiplier={1.2} style={[baseStyle.formalLight, { color }]}>
-                {getMessage(`progressChart.legend.${id}`, { START_WEIGHT: getWeightValue({ weight, weightUnit }) })}
-              </Text>
-            </View>
-          ))}
+          {entries
+            .filter(({ weight }) => weight)
+            .map(({ id, weight, name, color }) => (
+              <View key={id} style={styles.entry}>
+                <Icon name={name} color={color} size={FLAG_SIZE} />
+                <Text maxFontSizeMultiplier={1.2} style={[baseStyle.formalLight, { color }]}>
+                  {getMessage(`progressChart.legend.${id}`, {
+                    START_WEIGHT: getWeightValue({ weight, weightUnit }),
+                  })}
+                </Text>
+              </View>
+            ))}
         </View>
       )}
     </View>
@@ -52,6 +61,14 @@ export const Legend = ({ initialWeight, deklaWeight, targetWeight, weightUnit }:
 const styles = StyleSheet.create({
   pill: { flexDirection: 'row', flexShrink: 1, borderRadius: metrics.buttonLargeSize / 2 },
   open: { ...cardShadow, backgroundColor: colors.primaryLight },
-  key: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', columnGap: size(4), paddingVertical: size(1), paddingHorizontal: size(4) },
+  key: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    columnGap: size(4),
+    paddingVertical: size(1),
+    paddingHorizontal: size(4),
+  },
   entry: { flexDirection: 'row', alignItems: 'center', gap: size(1) },
 });

@@ -9,9 +9,20 @@ const { colors, metrics } = appTheme;
 export const ICON_SIZE = 20;
 
 export const RoundButton = (button: IconButtonProps) => (
-  <IconButton iconSize={ICON_SIZE} iconColor={colors.primaryDark} hitSlop={0} contentContainerStyle={styles.round} {...button} />
+  <IconButton
+    iconSize={ICON_SIZE}
+    iconColor={colors.primaryDark}
+    hitSlop={0}
+    contentContainerStyle={styles.round}
+    {...button}
+  />
 );
 
 const styles = StyleSheet.create({
-  round: { ...circle(metrics.buttonLargeSize), ...cardShadow, justifyContent: 'center', backgroundColor: colors.primaryLight },
+  round: {
+    ...circle(metrics.buttonLargeSize),
+    ...cardShadow,
+    justifyContent: 'center',
+    backgroundColor: colors.primaryLight,
+  },
 });

@@ -27,7 +27,16 @@ export type TopBarProps = {
   onClose: () => void;
 };
 
-export const TopBar = ({ slot, weights, weightUnit, measures: { topBarHeight, isUpright }, isOpeningEdit, onWeighIn, onEdit, onClose }: TopBarProps) => {
+export const TopBar = ({
+  slot,
+  weights,
+  weightUnit,
+  measures: { topBarHeight, isUpright },
+  isOpeningEdit,
+  onWeighIn,
+  onEdit,
+  onClose,
+}: TopBarProps) => {
   const isPrediction = slot?.type === PointTypes.PREDICTION;
   const activeState = setTopBarState(slot, isPrediction);
   const rowHeight = isUpright ? topBarHeight / 2 : topBarHeight;
@@ -42,7 +51,12 @@ export const TopBar = ({ slot, weights, weightUnit, measures: { topBarHeight, is
           </Button>
         )}
         {slot?.weight ? (
-          <WeightBlock weight={slot.weight} startWeight={weights.initialWeight ?? 0} weightUnit={weightUnit} isPrediction={isPrediction} />
+          <WeightBlock
+            weight={slot.weight}
+            startWeight={weights.initialWeight ?? 0}
+            weightUnit={weightUnit}
+            isPrediction={isPrediction}
+          />
         ) : null}
       </View>
       <View style={[styles.sides, { marginTop: (rowHeight - metrics.buttonLargeSize) / 2 }]}>
@@ -57,7 +71,11 @@ export const TopBar = ({ slot, weights, weightUnit, measures: { topBarHeight, is
               onPress={onEdit}
             />
           )}
-          <RoundButton icon={iconNames.CROSS_SMALL} accessibilityLabel={getMessage('button.close')} onPress={onClose} />
+          <RoundButton
+            icon={iconNames.CROSS_SMALL}
+            accessibilityLabel={getMessage('button.close')}
+            onPress={onClose}
+          />
         </View>
       </View>
     </View>
@@ -66,9 +84,22 @@ export const TopBar = ({ slot, weights, weightUnit, measures: { topBarHeight, is
 
 const styles = StyleSheet.create({
   bar: { zIndex: 1, paddingRight: size(6) },
-  middle: { position: 'absolute', left: 0, right: size(6), bottom: 0, alignItems: 'center', justifyContent: 'center' },
+  middle: {
+    position: 'absolute',
+    left: 0,
+    right: size(6),
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   weighIn: { flexDirection: 'row', alignItems: 'center', gap: size(2), paddingHorizontal: size(6) },
-  sides: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: size(2), pointerEvents: 'box-none' },
+  sides: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: size(2),
+    pointerEvents: 'box-none',
+  },
   actions: { flexDirection: 'row', gap: size(3) },
   busy: { opacity: 0.5 },
 });

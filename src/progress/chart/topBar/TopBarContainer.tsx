@@ -19,7 +19,8 @@ export const TopBarContainer = ({ isPregnant, ...bar }: Props) => {
 
   const editWeighIn = useWrite((weighInId: EntityId) => getUserWeighInById(weighInId), {
     reportAs: 'Error getting the weigh-in to amend',
-    onDone: () => showModal(screenIds.AMEND_WEIGH_IN, { passProps: { form: formNames.EWI_EDIT_WEIGHT, isEdit: true } }),
+    onDone: () =>
+      showModal(screenIds.AMEND_WEIGH_IN, { passProps: { form: formNames.EWI_EDIT_WEIGHT, isEdit: true } }),
   });
 
   const weighIn = () => {
@@ -32,7 +33,8 @@ export const TopBarContainer = ({ isPregnant, ...bar }: Props) => {
   };
 
   const edit = () => {
-    if (!hasWeighIns) showModal(screenIds.AMEND_START_WEIGHT, { passProps: { currentJourney, editable: true } });
+    if (!hasWeighIns)
+      showModal(screenIds.AMEND_START_WEIGHT, { passProps: { currentJourney, editable: true } });
     else if (type === PointTypes.START) showModal(screenIds.AMEND_START_WEIGHT);
     else if (id) editWeighIn.run(id);
   };

@@ -15,9 +15,20 @@ export const getWeightLoss = (startWeight: number, weight: number, weightUnit: U
 type FigureProps = { title: string; weight: number; weightUnit: UnitSystem; isLoss?: boolean };
 
 const Figure = ({ title, isLoss, ...amount }: FigureProps) => (
-  <View accessible role="group" accessibilityLabel={`${title} ${getWeightValue({ ...amount, useAbbreviation: false })}`} style={[styles.figure, isLoss && styles.ruled]}>
-    <Text maxFontSizeMultiplier={1.2} style={baseStyle.formalLight}>{title}</Text>
-    <Text ref={maskSensitiveView} maxFontSizeMultiplier={1.2} style={[baseStyle.strong, isLoss && styles.loss]}>
+  <View
+    accessible
+    role="group"
+    accessibilityLabel={`${title} ${getWeightValue({ ...amount, useAbbreviation: false })}`}
+    style={[styles.figure, isLoss && styles.ruled]}
+  >
+    <Text maxFontSizeMultiplier={1.2} style={baseStyle.formalLight}>
+      {title}
+    </Text>
+    <Text
+      ref={maskSensitiveView}
+      maxFontSizeMultiplier={1.2}
+      style={[baseStyle.strong, isLoss && styles.loss]}
+    >
       {getWeightValue(amount)}
     </Text>
   </View>
@@ -31,8 +42,19 @@ export const WeightBlock = ({ weight, startWeight, weightUnit, isPrediction }: P
   const kind = isPrediction ? 'predictedWeight' : 'weight';
   return (
     <View style={styles.block}>
-      <Figure title={getMessage(`progressChart.topBar.${kind}Title`)} weight={weight} weightUnit={weightUnit} />
-      {loss > 0 && <Figure title={getMessage(`progressChart.topBar.${kind}LossTitle`)} weight={loss} weightUnit={weightUnit} isLoss />}
+      <Figure
+        title={getMessage(`progressChart.topBar.${kind}Title`)}
+        weight={weight}
+        weightUnit={weightUnit}
+      />
+      {loss > 0 && (
+        <Figure
+          title={getMessage(`progressChart.topBar.${kind}LossTitle`)}
+          weight={loss}
+          weightUnit={weightUnit}
+          isLoss
+        />
+      )}
     </View>
   );
 };
