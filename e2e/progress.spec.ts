@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import type { Member } from '../tests/members';
 import { type Club, expect, pressAgain, startAs, test, untilPressable } from './club';
 
 test.use({ viewport: { width: 1000, height: 900 } });
 
-const openProfile = async (page: Page, club: Club, member: string) => {
+const openProfile = async (page: Page, club: Club, member: Member) => {
   await startAs(page, club, member);
   await page.getByTestId('ProfileAvatar').click();
 };

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
+import type { Member } from '@tests/members';
 import { getProfile } from '@/auth/profile/profileActions';
 import { getCurrentJourneySelector } from '@/auth/profile/profileSelectors';
 import { unitConversions } from '@/config/unitConversions';
@@ -26,7 +27,7 @@ const save = async () => {
   await settle();
 };
 
-const open = async (member: string) => {
+const open = async (member: Member) => {
   const app = await openAppAs(member);
   await app.store.dispatch(getProfile(true));
   const profile = club.state.community.profiles[String(app.memberId)];
