@@ -49,7 +49,7 @@ test('five years of weeks follow the finger, snap, and answer taps and keys', as
   await dates.last().click();
   await expect(week).toHaveAttribute('aria-valuenow', '260');
   await week.press('Home');
-  await expect(week).toHaveAttribute('aria-valuetext', /Start weight 17 ?stone 9 ?pounds/);
+  await expect(week).toHaveAttribute('aria-valuetext', /Start weight 17 ?stones? 9 ?pounds/);
   await expect(chart.getByText('Weight loss')).toBeHidden();
   await week.press('PageUp');
   await expect(chart.getByText('Weight loss')).toBeVisible();

@@ -27,6 +27,23 @@ test('what a member keeps private stays hidden from others only', async () => {
   assert.equal((await other.send('PATCH', settings, [])).status, 403);
 });
 
+for (const [setting, kept, sent] of [
+  [0, 'the total loss', ['awards']],
+  [1, 'the weigh-ins', ['awards', 'currentWeightLoss', 'nextPossibleAward', 'percentageWeightLoss']],
+  [2, 'the awards', ['currentWeightLoss', 'percentageWeightLoss', 'weight']],
+] as const) {
+  test(`nothing that others are sent gives away ${kept}, once private`, async () => {
+    const club = openClub();
+    const change = [{ privacySetting: setting, accessLevel: 1 }];
+    await (await club.signIn(group)).send('PATCH', '/community/v1/profiles/me/privacy-settings', change);
+    const other = await club.signIn('online.member@example.org');
+    const answer = JSON.stringify((await other.send('GET', '/community/v4/profiles/10001')).body);
+    const telling = /"(awards|goals|commitments?|nextPossibleAward|\w+Weight(Loss)?|weight)":(?!\[\]|null)/g;
+    const names = new Set([...answer.matchAll(telling)].map(([, name]) => name));
+    assert.deepEqual([...names].sort(), sent);
+  });
+}
+
 test('a restarted journey begins at its new weight; a healthy start weight needs the override', async () => {
   const member = await openClub().signIn(group);
   const journey = { startDateUTC: new Date().toISOString(), currentHeight: 167, targetWeight: 54 };

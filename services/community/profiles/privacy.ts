@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { AccessLevel, PrivacyType } from '@/auth/profile/privacy';
 import { done, type Env, entryOf, invalid, memberIn } from '../../http';
 import type { Store } from '../../state';
+import { weighInSituation } from '../weighIns/weeks';
 import { notYours, ownProfile } from './lookUp';
 import { type PrivacySetting, type Profile, privacySettings } from './records';
 
@@ -13,28 +14,46 @@ export const keepsPrivate = (store: Store, id: string, setting: PrivacyType) =>
     ({ privacySetting, accessLevel }) => privacySetting === setting && accessLevel === AccessLevel.PRIVATE,
   );
 
-/** Health answers stay with the member, and so does what the privacy settings keep private. */
+/** Others get what is named here and the member shares. Health answers, plans and the journey's weights stay. */
 function seenByOthers(store: Store, profile: Profile) {
-  const {
-    diet,
-    medical,
-    height,
-    currentWeight,
-    dateOfBirth,
-    isPregnant,
-    isBreastfeeding,
-    onExternalScheme,
-    ...open
-  } = profile;
+  const { id, biography, coverPhotoId, createdDateUTC } = profile;
+  const shares = (setting: PrivacyType) => !keepsPrivate(store, id, setting);
+  const situation = shares(PrivacyType.TOTAL_WEIGHT_LOSS)
+    ? weighInSituation(profile, store.now())
+    : undefined;
+  // Weigh-ins and the next award would both give the total loss away.
+  const weighIns = situation && shares(PrivacyType.WEIGH_INS) ? profile.weighIns : [];
+  const hasNextAward = shares(PrivacyType.AWARDS) && !profile.isPregnant;
   return {
-    ...open,
-    weighIns: keepsPrivate(store, profile.id, PrivacyType.WEIGH_INS) ? [] : open.weighIns,
-    awards: keepsPrivate(store, profile.id, PrivacyType.AWARDS) ? [] : open.awards,
+    id,
+    biography,
+    coverPhotoId,
+    createdDateUTC,
+    currentJourney: null,
+    awards: shares(PrivacyType.AWARDS) ? profile.awards : [],
+    weighIns: weighIns.map(({ id, weight, weighingDateUTC, weekNumber }) => ({
+      id,
+      weight,
+      weighingDateUTC,
+      weekNumber,
+    })),
+    weighInSituation: situation && {
+      isCurrentWeighInFinished: null,
+      currentWeightLoss: situation.currentWeightLoss,
+      percentageWeightLoss: situation.percentageWeightLoss,
+      nextPossibleAward: hasNextAward ? situation.nextPossibleAward : undefined,
+    },
   };
 }
 
+const seenBySelf = (store: Store, profile: Profile) => ({
+  ...profile,
+  currentJourney: profile.currentJourney ?? null,
+  weighInSituation: weighInSituation(profile, store.now()),
+});
+
 export const seenBy = (store: Store, c: Context<Env>, profile: Profile) =>
-  profile.id === c.get('memberId') ? profile : seenByOthers(store, profile);
+  (profile.id === c.get('memberId') ? seenBySelf : seenByOthers)(store, profile);
 
 export const privacyRoutes = (store: Store) =>
   new Hono<Env>()

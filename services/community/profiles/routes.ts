@@ -4,7 +4,7 @@ import { accountOf } from '../../account/lookUp';
 import { dailyZets } from '../../food/diary';
 import { done, type Env, notFound, origin, readBody } from '../../http';
 import type { Store } from '../../state';
-import { weekNumber, weighInSituation } from '../weighIns/weeks';
+import { weekNumber } from '../weighIns/weeks';
 import { notYours, ownProfile, profileIn } from './lookUp';
 import { seenBy } from './privacy';
 
@@ -25,12 +25,10 @@ export const profileRoutes = (store: Store) =>
           ...seenBy(store, c, profile),
           userName,
           avatar: avatar ? origin(c) + avatar : undefined,
-          currentJourney: profile.currentJourney ?? null,
           featureAccess: { zetsAllowance: dailyZets },
           isFollowing: following[c.get('memberId')]?.includes(profile.id) ?? false,
           isBlocked: blockedMembers[c.get('memberId')]?.includes(profile.id) ?? false,
           weighInWeek: weekNumber(profile, store.now()),
-          weighInSituation: weighInSituation(profile, store.now()),
         } satisfies ProfileAnswer,
       });
     })
