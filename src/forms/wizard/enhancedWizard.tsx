@@ -56,57 +56,60 @@ const useWizardSubmission = ({ name, routingAdapter }: WizardOptions) => {
   return submitted;
 };
 
+// Not inside the binder: the React Compiler lifts a selector out of reach of the binder's variables.
+const useWizard = (options: WizardOptions, props: object) => {
+  const { name, routingAdapter, destroyOnUnmount = true } = options;
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const steps = useAppSelector((state) => state.enhancedForm.wizard[name]?.steps);
+  const activeStepIndex = useAppSelector((state) => state.enhancedForm.wizard[name]?.activeStepIndex ?? null);
+  const submitted = useWizardSubmission(options);
+
+  const open = useEffectEvent(() => {
+    const initialSteps = dispatch(routingAdapter.initialize(props, name));
+    if (!store.getState().enhancedForm.wizard[name]) dispatch(registerWizardForm(name, initialSteps));
+    dispatch(routingAdapter.redirectToFirstStep());
+  });
+  useEffect(() => {
+    open();
+    return () => {
+      if (destroyOnUnmount) dispatch(destroyWizardForm(name));
+    };
+  }, [dispatch, name, destroyOnUnmount]);
+
+  const activeSubmit = useRef<(() => Promise<unknown>) | null>(null);
+  const enclosing = useMemo(
+    () => ({
+      wizardName: name,
+      routingAdapter,
+      setActiveSubmit: (submit: (() => Promise<unknown>) | null) => {
+        activeSubmit.current = submit;
+      },
+    }),
+    [name, routingAdapter],
+  );
+
+  const Step =
+    activeStepIndex === null
+      ? undefined
+      : (routingAdapter.steps[activeStepIndex]?.component as ComponentType<object> | undefined);
+  const frame: WizardFrameProps = {
+    activeStepIndex,
+    stepPaths: useMemo(() => steps?.map((step) => step.path ?? null) ?? noSteps, [steps]),
+    // Steps may share a component and must not share its state.
+    activeStepNode: Step && <Step {...props} key={activeStepIndex} />,
+    submitted,
+    submitActiveStep: () => activeSubmit.current?.(),
+  };
+  return { enclosing, frame };
+};
+
 /** Binds a frame to a wizard: several forms that are shown and submitted one after the other. */
 export const enhancedWizard =
   (options: WizardOptions) =>
   <Props extends Partial<WizardFrameProps>>(Frame: ComponentType<Props>) => {
-    const { name, routingAdapter, destroyOnUnmount = true } = options;
-
     const Wizard = (props: Omit<Props, keyof WizardFrameProps>) => {
-      const dispatch = useAppDispatch();
-      const store = useAppStore();
-      const steps = useAppSelector((state) => state.enhancedForm.wizard[name]?.steps);
-      const activeStepIndex = useAppSelector(
-        (state) => state.enhancedForm.wizard[name]?.activeStepIndex ?? null,
-      );
-      const submitted = useWizardSubmission(options);
-
-      const open = useEffectEvent(() => {
-        const initialSteps = dispatch(routingAdapter.initialize(props, name));
-        if (!store.getState().enhancedForm.wizard[name]) dispatch(registerWizardForm(name, initialSteps));
-        dispatch(routingAdapter.redirectToFirstStep());
-      });
-      useEffect(() => {
-        open();
-        return () => {
-          if (destroyOnUnmount) dispatch(destroyWizardForm(name));
-        };
-      }, [dispatch]);
-
-      const activeSubmit = useRef<(() => Promise<unknown>) | null>(null);
-      const enclosing = useMemo(
-        () => ({
-          wizardName: name,
-          routingAdapter,
-          setActiveSubmit: (submit: (() => Promise<unknown>) | null) => {
-            activeSubmit.current = submit;
-          },
-        }),
-        [],
-      );
-
-      const Step =
-        activeStepIndex === null
-          ? undefined
-          : (routingAdapter.steps[activeStepIndex]?.component as ComponentType<object> | undefined);
-      const frame: WizardFrameProps = {
-        activeStepIndex,
-        stepPaths: useMemo(() => steps?.map((step) => step.path ?? null) ?? noSteps, [steps]),
-        // Steps may share a component and must not share its state.
-        activeStepNode: Step && <Step {...props} key={activeStepIndex} />,
-        submitted,
-        submitActiveStep: () => activeSubmit.current?.(),
-      };
+      const { enclosing, frame } = useWizard(options, props);
       return (
         <WizardContext value={enclosing}>
           <Frame {...(props as unknown as Props)} {...frame} />
