@@ -88,7 +88,7 @@ export const CustomTextInput = ({
             icon={iconNames.CROSS_SMALL}
             iconSize={size(4)}
             iconColor={colors.midTone}
-            accessibilityLabel={getMessage('general.cta.remove')}
+            accessibilityLabel={getMessage('previewInput.clearText')}
             testID={testIds.CLEAR_TEXT_BUTTON}
             onPress={clear}
           />

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
+import { PostTileContainer } from '@/common/tiles/posts/PostTileContainer';
+import type { CommunityGroup, CommunityPost } from '@/common/tiles/posts/records';
+import { getCommunityGroupPosts, joinCommunityGroup } from '@/community/communityActions';
+import { groupSortedCommunityPinnedPostSelector, unjoinedGroupCommunityPostSelector } from '@/community/communitySelectors';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { StartChatButton } from '@/ui/buttons/StartChatButton';
+import { ArticleList } from '@/ui/lists/ArticleList';
+import { isSkeletonItem } from '@/ui/lists/createSkeletonItems';
+import { useLoad } from '@/ui/loading/useLoad';
+import { useWrite } from '@/ui/loading/useWrite';
+import { CommunitySkeleton } from '@/ui/skeletons/CommunitySkeleton';
+import { GroupHeader } from './GroupHeader';
+
+/** The group's header and posts. Joining and leaving start it anew, newest first. */
+export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
+  const { getMessage, goToPage } = useLocaleAndNavigation();
+  const { id, slug = '', hasJoined = false } = group;
+  const [sortType, setSortType] = useState('-id');
+  const { entities, pagination } = useAppSelector(
+    hasJoined ? groupSortedCommunityPinnedPostSelector : unjoinedGroupCommunityPostSelector,
+  );
+  const load = useLoad(
+    () => getCommunityGroupPosts(slug, { sort: sortType, includeCommunityGroupPinnedFirst: hasJoined, loadMore: false }, true),
+    [slug, sortType],
+    { reportAs: 'Error loading a group’s posts' },
+  );
+  const join = useWrite(() => joinCommunityGroup(id), { reportAs: 'Unable to join community group' });
+
+  const open = (post: CommunityPost) =>
+    goToPage(screenIds.COMMUNITY_DETAIL_FROM_GROUP, {
+      passProps: {
+        article: { ...post, communityGroup: group },
+        showCommunityGroupHeader: false,
+        recordingScreenName: `${AppRecordingScreenNames.COMMUNITY_GROUP_POST} - ${post.title ?? ''}`,
+      },
+    });
+
+  return (
+    <>
+      <ArticleList
+        load={load}
+        items={entities}
+        pagination={pagination}
+        loadMore={hasJoined ? () => getCommunityGroupPosts(slug, { sort: sortType }) : undefined}
+        skeletonPageId={screenIds.COMMUNITY}
+        emptyTitle={getMessage('communityOverview.emptyScreen.title')}
+        listHeaderItem={<GroupHeader group={group} join={join} onSort={setSortType} />}
+        renderItem={({ item }) =>
+          isSkeletonItem(item) ? <CommunitySkeleton /> : <PostTileContainer isGroupTile data={item} goToPage={() => open(item)} />
+        }
+      />
+      {hasJoined && <StartChatButton sortType={sortType} communityGroup={group} />}
+    </>
+  );
+};
