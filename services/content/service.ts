@@ -6,6 +6,7 @@ import { articleRoutes } from './articles/routes';
 import { coverPhotoRoutes } from './coverPhotos';
 import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
 import { publicPageRoutes } from './pages/routes';
+import { vittaraBookmarkRoutes } from './pages/vittaraBookmarks';
 import { postTagRoutes } from './postTags';
 import { recipeRoutes } from './recipes/routes';
 import { weighInFeedbackRoutes } from './weighInFeedback/routes';
@@ -20,4 +21,5 @@ export const contentService = (store: Store) =>
     .route('/', learningAwardRoutes)
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))
+    .route('/', vittaraBookmarkRoutes)
     .route('/', weighInFeedbackRoutes);

@@ -1,8 +1,11 @@
-import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens, PropsOf } from '@/navigation/screens';
 import { AvatarCropper } from './avatar/AvatarCropper';
+import { BookmarksContainer } from './bookmarks/BookmarksContainer';
 import { CoverPhotoPickerContainer } from './cover/CoverPhotoPickerContainer';
 import { EditProfileContainer } from './edit/EditProfileContainer';
+import { CommunityGroupDetailContainer } from './group/CommunityGroupDetailContainer';
+import { BlockScreenContainer, type BlockScreenProps } from './moderation/BlockScreenContainer';
+import { ReportingAndBlockingContainer } from './moderation/ReportingAndBlockingContainer';
 import { InactiveMember } from './profile/InactiveMember';
 import { ProfilePreviewContainer } from './profile/ProfilePreview';
 import { UserProfileContainer, type UserProfileProps } from './profile/UserProfileContainer';
@@ -14,11 +17,11 @@ declare module '@/navigation/screens' {
     PROFILE_PREVIEW: PropsOf<typeof ProfilePreviewContainer>;
     AVATAR_CROPPER: PropsOf<typeof AvatarCropper>;
     COVER_PHOTO_PICKER: PropsOf<typeof CoverPhotoPickerContainer>;
-    BOOKMARKS: UnsettledProps;
-    COMMUNITY_GROUP: UnsettledProps;
+    BOOKMARKS: PropsOf<typeof BookmarksContainer>;
+    COMMUNITY_GROUP: PropsOf<typeof CommunityGroupDetailContainer>;
     INACTIVE_MEMBER: PropsOf<typeof InactiveMember>;
-    BLOCK_SCREEN: UnsettledProps;
-    REPORTING_AND_BLOCKING: UnsettledProps;
+    BLOCK_SCREEN: BlockScreenProps;
+    REPORTING_AND_BLOCKING: PropsOf<typeof ReportingAndBlockingContainer>;
   }
 }
 
@@ -28,9 +31,9 @@ export const screens: FeatureScreens<'profiles'> = {
   PROFILE_PREVIEW: ProfilePreviewContainer,
   AVATAR_CROPPER: AvatarCropper,
   COVER_PHOTO_PICKER: CoverPhotoPickerContainer,
-  BOOKMARKS: NotHereYet,
-  COMMUNITY_GROUP: NotHereYet,
+  BOOKMARKS: BookmarksContainer,
+  COMMUNITY_GROUP: CommunityGroupDetailContainer,
   INACTIVE_MEMBER: InactiveMember,
-  BLOCK_SCREEN: NotHereYet,
-  REPORTING_AND_BLOCKING: NotHereYet,
+  BLOCK_SCREEN: BlockScreenContainer,
+  REPORTING_AND_BLOCKING: ReportingAndBlockingContainer,
 };

@@ -4,6 +4,7 @@ import type { CommunityMember } from '@/common/interactions/records';
 import { accountOf } from '../../account/lookUp';
 import { done, type Env, invalid, notFound, origin, page } from '../../http';
 import type { Store } from '../../state';
+import { areApart } from '../moderation/lookUp';
 import { profileIn, profileOf } from '../profiles/lookUp';
 import { keepsPrivate } from '../profiles/privacy';
 
@@ -11,7 +12,6 @@ export function followRoutes(store: Store) {
   const followedBy = (id: string) => store.state.community.following[id] ?? [];
   const followersOf = (id: string) =>
     Object.keys(store.state.community.following).filter((other) => followedBy(other).includes(id));
-  const hasBlocked = (id: string, other: string) => store.state.community.blockedMembers[id]?.includes(other);
 
   const memberRecord = (c: Context<Env>, profileId: string): CommunityMember => {
     const { userName, avatar } = accountOf(store, profileId);
@@ -28,8 +28,10 @@ export function followRoutes(store: Store) {
     const profile = profileIn(store, c);
     if (!profile) return notFound(c);
     const viewer = c.get('memberId');
-    const isHidden = profile.id !== viewer && keepsPrivate(store, profile.id, PrivacyType.FOLLOWS);
-    const shown = isHidden ? [] : idsOf(profile.id).filter((id) => !hasBlocked(viewer, id));
+    const isHidden =
+      areApart(store, viewer, profile.id) ||
+      (profile.id !== viewer && keepsPrivate(store, profile.id, PrivacyType.FOLLOWS));
+    const shown = isHidden ? [] : idsOf(profile.id).filter((id) => !areApart(store, viewer, id));
     const { data, pagination } = page(c, shown, 10);
     return c.json({ data: data.map((id) => memberRecord(c, id)), pagination });
   };
@@ -39,6 +41,7 @@ export function followRoutes(store: Store) {
     if (!followedId) return notFound(c);
     const memberId = c.get('memberId');
     if (followedId === memberId) return invalid(c, 'Members cannot follow themselves');
+    if (areApart(store, memberId, followedId)) return notFound(c);
     const isNew = isFollowing && !followedBy(memberId).includes(followedId);
     const others = followedBy(memberId).filter((id) => id !== followedId);
     store.state.community.following[memberId] = isFollowing ? [followedId, ...others] : others;

@@ -73,7 +73,11 @@ export const reportComment = (id: EntityId, reportReason: number) =>
     apiPost(REPORT_COMMENT, GATEWAY, `/comments/${id}/reports?reportReason=${reportReason}`),
   );
 
-export const reportMember = (profileId: EntityId, reportReason: number, userDefinedReason = '') => {
+export const reportMember = (
+  profileId: EntityId,
+  reportReason: number,
+  userDefinedReason: string | null = null,
+) => {
   const body = { profileId, reportReason, userDefinedReason };
   return report(
     PROFILE,

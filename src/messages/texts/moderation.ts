@@ -247,4 +247,5 @@ export const moderation = {
   'reportAndBlockReply.success.paragraphFour':
     'We’ve also blocked this reply so you’ll no longer see it in our Community. If you saved this reply, you’ll no longer be able to see it in your Bookmarks.',
   'reportAndBlockReply.success.buttonText': 'Back to post',
+  'reportAndBlock.blockFailed': 'We have your report, but the block didn’t go through. Please try again.',
 } as const;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getMemberFollowers, getMemberFollowing } from '@/common/interactions/followingActions';
 import type { CommunityMember } from '@/common/interactions/records';
 import type { CommunityPost } from '@/common/tiles/posts/records';
+import { getPostsForMember } from '@/community/api/feedActions';
 import {
   memberCommunityPostsCollectionId,
   memberFollowersCollectionId,
@@ -69,7 +70,7 @@ export const useMemberActivity = (view: ProfileView): MemberActivity | undefined
   );
   const posts = useEntryList(
     memberCommunityPostsCollectionId({ profileId: userId }),
-    () => Promise.resolve(),
+    (isNextPage) => getPostsForMember(userId, isNextPage),
     !isGroupMember,
   );
   if (isGroupMember) return undefined;

@@ -20,7 +20,13 @@ const deleteAction: ActionConfig = { icon: iconNames.TRASH, text: 'bookmarksOver
 
 export type RemoveBookmark = (id: string, kind: RelatedEntityKind) => Promise<void>;
 
-export const Bookmark = ({ article, removeItem }: { article: BookmarkArticle; removeItem: RemoveBookmark }) => {
+export const Bookmark = ({
+  article,
+  removeItem,
+}: {
+  article: BookmarkArticle;
+  removeItem: RemoveBookmark;
+}) => {
   const { goToPage } = useLocaleAndNavigation();
   const info = getBookmarkTileInfo(article._type);
   if (!info) return null;
@@ -49,7 +55,14 @@ export const Bookmark = ({ article, removeItem }: { article: BookmarkArticle; re
       {[media?.content, image?.src].map(
         (picture) =>
           !!picture && (
-            <TileImage key={picture} image={picture} width={size(20)} height={HEIGHT} multiplier={2} accessible={false} />
+            <TileImage
+              key={picture}
+              image={picture}
+              width={size(20)}
+              height={HEIGHT}
+              multiplier={2}
+              accessible={false}
+            />
           ),
       )}
     </Pressable>
@@ -63,7 +76,13 @@ export const Bookmark = ({ article, removeItem }: { article: BookmarkArticle; re
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: HEIGHT, borderBottomWidth: 1, borderColor: colors.lightTone },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: HEIGHT,
+    borderBottomWidth: 1,
+    borderColor: colors.lightTone,
+  },
   pressed: { backgroundColor: colors.warmTone },
   icon: { marginHorizontal: size(4) },
   texts: { flex: 1, paddingRight: size(4), paddingVertical: size(2) },

@@ -1,6 +1,10 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
-import { bookmarksOfTypeSelector, getBookmarks, getBookmarkTiles } from '@/common/interactions/bookmarkActions';
+import {
+  bookmarksOfTypeSelector,
+  getBookmarks,
+  getBookmarkTiles,
+} from '@/common/interactions/bookmarkActions';
 import { updateBookmarkTab } from '@/common/interactions/bookmarkTabs';
 import { unbookmark } from '@/common/interactions/interactionActions';
 import { getStaticContent, pageSelector } from '@/common/search/staticContentActions';
@@ -26,7 +30,9 @@ export const BookmarksContainer = ({ preSelectTab = 0 }: { preSelectTab?: number
   const dispatch = useAppDispatch();
   const { isOnlineMember } = useAppSelector(accountStandingSelector);
   const { tileType, page } = useAppSelector(({ bookmarks }) => bookmarks);
-  const { articles, hasMore, total } = useAppSelector((state) => bookmarksOfTypeSelector(state, { tileType, page }));
+  const { articles, hasMore, total } = useAppSelector((state) =>
+    bookmarksOfTypeSelector(state, { tileType, page }),
+  );
   const vittaraBookmarks = useAppSelector(vittaraBookmarksSelector);
 
   useLayoutEffect(() => {
@@ -65,7 +71,9 @@ export const BookmarksContainer = ({ preSelectTab = 0 }: { preSelectTab?: number
       load={list.status === 'loaded' ? tiles : list}
       articles={!tileType || tileType === VITTARA_TILE ? [...articles, ...vittaraBookmarks] : articles}
       emptyText={getEmptyString(tileType, isOnlineMember)}
-      loadMore={hasMore ? () => more(() => getBookmarkTiles({ tileType_: tileType, page: page + 1 })) : undefined}
+      loadMore={
+        hasMore ? () => more(() => getBookmarkTiles({ tileType_: tileType, page: page + 1 })) : undefined
+      }
       removeInteraction={removeInteraction}
     />
   );

@@ -63,9 +63,16 @@ export const BookmarksOverview = ({
         renderItem={({ item }) => <Bookmark article={item} removeItem={removeInteraction} />}
         contentContainerStyle={{ paddingBottom: bottom + size(1) }}
         ListHeaderComponent={
-          <Loaded load={load} skeleton={skeleton} isEmpty={isIdle && articles.length === 0} empty={emptyBanner} />
+          <Loaded
+            load={load}
+            skeleton={skeleton}
+            isEmpty={isIdle && articles.length === 0}
+            empty={emptyBanner}
+          />
         }
-        ListFooterComponent={isIdle && loadMore ? <LoadMoreButton loadMore={loadMore} /> : <NextPage load={load} />}
+        ListFooterComponent={
+          isIdle && loadMore ? <LoadMoreButton loadMore={loadMore} /> : <NextPage load={load} />
+        }
       />
     </View>
   );

@@ -22,7 +22,10 @@ export const tabs: readonly BookmarkTab[] = [
   { id: 4, title: 'bookmarksOverview.filter.recipes', type: recipe },
   { id: 5, title: 'bookmarksOverview.filter.activityVideo', type: movessaVideo },
 ];
-const onlineTabs: readonly BookmarkTab[] = [...tabs, { id: 6, title: 'bookmarksOverview.filter.community', type: post }];
+const onlineTabs: readonly BookmarkTab[] = [
+  ...tabs,
+  { id: 6, title: 'bookmarksOverview.filter.community', type: post },
+];
 
 export const tabsOf = (isOnlineMember: boolean) => (isOnlineMember ? onlineTabs : tabs);
 
@@ -39,15 +42,42 @@ const emptyStrings = new Map<unknown, PlainMessageKey>([
 ]);
 
 export const getEmptyString = (tileType: string | null | undefined, isOnlineMember: boolean) =>
-  tileType === post && !isOnlineMember ? undefined : (emptyStrings.get(tileType) ?? 'bookmarksOverview.noResults');
+  tileType === post && !isOnlineMember
+    ? undefined
+    : (emptyStrings.get(tileType) ?? 'bookmarksOverview.noResults');
 
 /** `kind` is what the service calls such a bookmark; the club's own entries have none, and can't be removed. */
 const tileInfos = [
-  { type: recipe, page: screenIds.RECIPES_DETAIL, icon: iconNames.MENU_RECIPES, kind: RelatedEntityKind.RECIPE },
-  { type: successStory, page: screenIds.SUCCESS_STORY_DETAIL, icon: iconNames.MENU_SUCCESS, kind: RelatedEntityKind.SUCCESS_STORY },
-  { type: post, page: screenIds.COMMUNITY_DETAIL, icon: iconNames.COMMENT_BORDER, kind: RelatedEntityKind.POST },
-  { type: feature, page: screenIds.FEATURES_DETAIL, icon: iconNames.MENU_FEATURES, kind: RelatedEntityKind.FEATURE },
-  { type: movessaVideo, page: screenIds.MOVESSA_VIDEO_DETAIL, icon: iconNames.VIDEO, kind: RelatedEntityKind.MOVESSA_VIDEO },
+  {
+    type: recipe,
+    page: screenIds.RECIPES_DETAIL,
+    icon: iconNames.MENU_RECIPES,
+    kind: RelatedEntityKind.RECIPE,
+  },
+  {
+    type: successStory,
+    page: screenIds.SUCCESS_STORY_DETAIL,
+    icon: iconNames.MENU_SUCCESS,
+    kind: RelatedEntityKind.SUCCESS_STORY,
+  },
+  {
+    type: post,
+    page: screenIds.COMMUNITY_DETAIL,
+    icon: iconNames.COMMENT_BORDER,
+    kind: RelatedEntityKind.POST,
+  },
+  {
+    type: feature,
+    page: screenIds.FEATURES_DETAIL,
+    icon: iconNames.MENU_FEATURES,
+    kind: RelatedEntityKind.FEATURE,
+  },
+  {
+    type: movessaVideo,
+    page: screenIds.MOVESSA_VIDEO_DETAIL,
+    icon: iconNames.VIDEO,
+    kind: RelatedEntityKind.MOVESSA_VIDEO,
+  },
   { type: VITTARA_TILE, page: screenIds.STEPS_TO_SUCCESS, icon: iconNames.APP_PLANNER_ICON, kind: undefined },
   { type: FEATURE_TILE, page: screenIds.FEATURES_DETAIL, icon: iconNames.MENU_FEATURES, kind: undefined },
 ] as const;

@@ -7,7 +7,11 @@ import type { BookmarkArticle } from './vittaraBookmarks';
 
 const learningPages: unknown[] = Object.values(screenIdsByFeature.learning);
 
-export const openBookmark = (goToPage: GoToPage, article: BookmarkArticle, { type, page }: BookmarkTileInfo) => {
+export const openBookmark = (
+  goToPage: GoToPage,
+  article: BookmarkArticle,
+  { type, page }: BookmarkTileInfo,
+) => {
   const { id } = article;
   if (type === VITTARA_TILE) {
     // The service may name a page that this version of the app doesn't have.

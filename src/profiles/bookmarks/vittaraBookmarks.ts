@@ -11,7 +11,10 @@ import { VITTARA_TILE } from './bookmarkTabs';
 
 const PAGE_SLUG = 'vittara-bookmarks-page';
 
-const entrySchema = s.record({}, { id: s.id, title: s.text, link: s.text, _type: s.text, image: imageSchema, page: s.text });
+const entrySchema = s.record(
+  {},
+  { id: s.id, title: s.text, link: s.text, _type: s.text, image: imageSchema, page: s.text },
+);
 export type VittaraBookmarkEntry = s.Infer<typeof entrySchema>;
 
 declare module '@/ui/inspiration/dailyInspiration' {
@@ -21,13 +24,23 @@ declare module '@/ui/inspiration/dailyInspiration' {
 }
 
 /** A row of the list: the member's bookmark, or one that the club gives to everybody. */
-export type BookmarkArticle = Omit<BookmarkTileRecord, '_type'> & { _type?: string; icon?: IconName; page?: string };
+export type BookmarkArticle = Omit<BookmarkTileRecord, '_type'> & {
+  _type?: string;
+  icon?: IconName;
+  page?: string;
+};
 
 const icon = iconNames.APP_PLANNER_ICON;
 
 const fixedEntries: BookmarkArticle[] = [
   { id: 'foodGuides', title: 'Food guides', _type: VITTARA_TILE, icon, page: screenIds.FOOD_GUIDES_INTRO },
-  { id: 'vittaraEssentials', title: 'Vittara essentials', _type: VITTARA_TILE, icon, page: screenIds.STEPS_TO_SUCCESS },
+  {
+    id: 'vittaraEssentials',
+    title: 'Vittara essentials',
+    _type: VITTARA_TILE,
+    icon,
+    page: screenIds.STEPS_TO_SUCCESS,
+  },
 ];
 
 export const fetchVittaraBookmarksData = () =>
@@ -38,6 +51,8 @@ export const vittaraBookmarksSelector = createSelector(
   [(state: RootState) => pageSelector(state, PAGE_SLUG)?.bookmarks],
   (entries = []): BookmarkArticle[] => [
     ...fixedEntries,
-    ...entries.filter(({ link, title }) => link && title).map((entry) => ({ ...entry, id: randomUUID(), icon })),
+    ...entries
+      .filter(({ link, title }) => link && title)
+      .map((entry) => ({ ...entry, id: randomUUID(), icon })),
   ],
 );

@@ -18,13 +18,25 @@ const TILE = { width: 101, height: 35 };
 
 /** Each state's look, and how the button comes into it. */
 const faces = {
-  following: { label: 'Unfollow', color: colors.pink400, wipe: colors.green500, wipedAt: 1100 },
-  notFollowing: { label: 'Follow', color: colors.brandRed, wipe: colors.primaryDark, wipedAt: 1000 },
+  following: {
+    label: 'Unfollow',
+    color: colors.pink ?? colors.pink200,
+    ink: colors.primaryDark,
+    wipe: colors.green500,
+    wipedAt: 1100,
+  },
+  notFollowing: {
+    label: 'Follow',
+    color: colors.brandRed,
+    ink: colors.primaryLight,
+    wipe: colors.primaryDark,
+    wipedAt: 1000,
+  },
 };
 const faceOf = (isFollowing: boolean) => (isFollowing ? faces.following : faces.notFollowing);
 
-const label = (text: string) => (
-  <Text maxFontSizeMultiplier={1.2} style={styles.label}>
+const label = ({ label: text, ink }: ReturnType<typeof faceOf>) => (
+  <Text maxFontSizeMultiplier={1.2} style={[baseStyle.formal, { color: ink }]}>
     {text}
   </Text>
 );
@@ -99,7 +111,7 @@ export const FollowButton = ({
       {isTurning ? (
         <>
           <Animated.View style={[styles.layer, { opacity: over([0, 200], [1, 0]) }]}>
-            {label(resting.label)}
+            {label(resting)}
           </Animated.View>
           {wipe(next.wipe, 0, 300)}
           {wipe(next.color, 900, next.wipedAt)}
@@ -107,11 +119,11 @@ export const FollowButton = ({
             <Icon name={iconNames.CHECKMARK} size={size(4)} color={colors.primaryLight} />
           </Animated.View>
           <Animated.View style={[styles.layer, { opacity: over([900, SEQUENCE_MS], [0, 1]) }]}>
-            {label(next.label)}
+            {label(next)}
           </Animated.View>
         </>
       ) : (
-        label(resting.label)
+        label(resting)
       )}
     </Button>
   );
@@ -122,5 +134,4 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   face: { ...centred, borderRadius: 2, overflow: 'hidden' },
   layer: { ...StyleSheet.absoluteFill, ...centred },
-  label: { ...baseStyle.formal, color: colors.primaryLight },
 });

@@ -1,4 +1,4 @@
-import { leaveCommunityGroup } from '@/community/communityActions';
+import { leaveCommunityGroup } from '@/community/api/groupActions';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';

@@ -2,8 +2,12 @@ import { useState } from 'react';
 import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
 import { PostTileContainer } from '@/common/tiles/posts/PostTileContainer';
 import type { CommunityGroup, CommunityPost } from '@/common/tiles/posts/records';
-import { getCommunityGroupPosts, joinCommunityGroup } from '@/community/communityActions';
-import { groupSortedCommunityPinnedPostSelector, unjoinedGroupCommunityPostSelector } from '@/community/communitySelectors';
+import { getCommunityGroupPosts } from '@/community/api/feedActions';
+import { joinCommunityGroup } from '@/community/api/groupActions';
+import {
+  groupSortedCommunityPinnedPostSelector,
+  unjoinedGroupCommunityPostSelector,
+} from '@/community/api/postSelectors';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -24,7 +28,12 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
     hasJoined ? groupSortedCommunityPinnedPostSelector : unjoinedGroupCommunityPostSelector,
   );
   const load = useLoad(
-    () => getCommunityGroupPosts(slug, { sort: sortType, includeCommunityGroupPinnedFirst: hasJoined, loadMore: false }, true),
+    () =>
+      getCommunityGroupPosts(
+        slug,
+        { sort: sortType, includeCommunityGroupPinnedFirst: hasJoined, loadMore: false },
+        true,
+      ),
     [slug, sortType],
     { reportAs: 'Error loading a group’s posts' },
   );
@@ -50,7 +59,11 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
         emptyTitle={getMessage('communityOverview.emptyScreen.title')}
         listHeaderItem={<GroupHeader group={group} join={join} onSort={setSortType} />}
         renderItem={({ item }) =>
-          isSkeletonItem(item) ? <CommunitySkeleton /> : <PostTileContainer isGroupTile data={item} goToPage={() => open(item)} />
+          isSkeletonItem(item) ? (
+            <CommunitySkeleton />
+          ) : (
+            <PostTileContainer isGroupTile data={item} goToPage={() => open(item)} />
+          )
         }
       />
       {hasJoined && <StartChatButton sortType={sortType} communityGroup={group} />}

@@ -32,4 +32,6 @@ export const GroupHeader = ({ group, join, onSort }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ invitation: { gap: size(4), paddingHorizontal: size(4), paddingBottom: size(4) } });
+const styles = StyleSheet.create({
+  invitation: { gap: size(4), paddingHorizontal: size(4), paddingBottom: size(4) },
+});

@@ -38,7 +38,11 @@ export const BlockScreen = ({ pageType, block, isBlocked, onReportAndBlock, conf
         paragraphs={['desc1', 'desc2'].map(blockCopy)}
         failure={block.status === 'failed' ? 'plannerBanner.syncFailed' : undefined}
         buttons={[
-          { text: blockCopy('buttonText1'), disabled: !onReportAndBlock || block.isPending, onPress: () => onReportAndBlock?.() },
+          {
+            text: blockCopy('buttonText1'),
+            disabled: !onReportAndBlock || block.isPending,
+            onPress: () => onReportAndBlock?.(),
+          },
           { text: blockCopy('buttonText2'), isRunning: block.isPending, onPress: () => setIsAsking(true) },
         ]}
       />

@@ -12,7 +12,8 @@ import { useLeaveNotification } from './useLeaveNotification';
 export type BlockScreenProps = ModerationProps & { isReported?: boolean };
 
 export const BlockScreenContainer = (props: BlockScreenProps & ScreenProps) => {
-  const { type, itemId, parentId, navigationFuncs, notificationData, componentId, goToPage, popToRoot } = props;
+  const { type, itemId, parentId, navigationFuncs, notificationData, componentId, goToPage, popToRoot } =
+    props;
   const [isBlocked, setIsBlocked] = useState(false);
   const leaveNotification = useLeaveNotification(props);
   const block = useWrite(() => blockItem(props), {

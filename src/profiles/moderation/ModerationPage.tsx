@@ -32,11 +32,23 @@ type Props = {
 };
 
 /** The look that blocking, reporting and their results share. */
-export const ModerationPage = ({ header, title, paragraphs, buttons, failure, isDone, isUnderAlert, children }: Props) => {
+export const ModerationPage = ({
+  header,
+  title,
+  paragraphs,
+  buttons,
+  failure,
+  isDone,
+  isUnderAlert,
+  children,
+}: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View aria-hidden={isUnderAlert || undefined} style={baseStyle.pageContainer}>
-      <BackHeader text={header} leftButtonType={isDone ? PageHeaderButtonType.NONE : PageHeaderButtonType.BACK} />
+      <BackHeader
+        text={header}
+        leftButtonType={isDone ? PageHeaderButtonType.NONE : PageHeaderButtonType.BACK}
+      />
       <KeyboardWrapper key={title} contentContainerStyle={styles.body}>
         <Text accessibilityRole="header" accessibilityLiveRegion="polite" style={baseStyle.strong}>
           {title}
@@ -66,7 +78,13 @@ export const ModerationPage = ({ header, title, paragraphs, buttons, failure, is
 
 const styles = StyleSheet.create({
   body: { gap: size(4), padding: size(5) },
-  bar: { flexDirection: 'row', gap: size(2), padding: size(3), borderTopWidth: 1, borderTopColor: colors.lightTone },
+  bar: {
+    flexDirection: 'row',
+    gap: size(2),
+    padding: size(3),
+    borderTopWidth: 1,
+    borderTopColor: colors.lightTone,
+  },
   button: { flex: 1 },
   face: { paddingHorizontal: size(1) },
 });

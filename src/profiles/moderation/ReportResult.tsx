@@ -16,7 +16,13 @@ export const ReportResult = ({ pageType, confirmAction }: Props) => {
       header={reportCopy('pageHeaderTitle')}
       title={reportCopy('success.paragraphOne')}
       paragraphs={paragraphs.map(reportCopy)}
-      buttons={[{ text: reportCopy('success.buttonText'), testID: testIds.REPORT_BLOCK_SUCCESS_BUTTON, onPress: confirmAction }]}
+      buttons={[
+        {
+          text: reportCopy('success.buttonText'),
+          testID: testIds.REPORT_BLOCK_SUCCESS_BUTTON,
+          onPress: confirmAction,
+        },
+      ]}
     />
   );
 };

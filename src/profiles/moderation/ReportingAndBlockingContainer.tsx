@@ -25,18 +25,24 @@ export const ReportingAndBlockingContainer = (props: ModerationProps & ScreenPro
       setHasReported(true);
       return alsoBlock ? dispatch(block()) : 'reported';
     };
-  const telling = { failure: 'shownByScreen', reportAs: 'Error reporting or blocking', onDone: setOutcome } as const;
+  const telling = {
+    failure: 'shownByScreen',
+    reportAs: 'Error reporting or blocking',
+    onDone: setOutcome,
+  } as const;
   const send = useWrite(successAction, telling);
   const retry = useWrite(block, telling);
 
   // The block screen lies between a report-and-block page and the item.
-  const backToItem = () => (pageType === reportScreen ? goBack() : navigationFuncs.cancelBlockAndReportNavigation?.());
+  const backToItem = () =>
+    pageType === reportScreen ? goBack() : navigationFuncs.cancelBlockAndReportNavigation?.();
   const leaveItem = () => {
     leaveNotification();
     navigationFuncs.successBlockAndReportNavigation?.();
   };
 
-  if (outcome === 'blocked') return <ReportResult pageType={reportAndBlockScreen} confirmAction={leaveItem} />;
+  if (outcome === 'blocked')
+    return <ReportResult pageType={reportAndBlockScreen} confirmAction={leaveItem} />;
   if (outcome) return <ReportResult pageType={reportScreen} confirmAction={backToItem} />;
   if (hasReported && send.status === 'failed') {
     return <BlockRetry reportScreen={reportScreen} retry={retry} onLeave={backToItem} />;

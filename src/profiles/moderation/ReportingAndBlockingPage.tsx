@@ -8,7 +8,12 @@ import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import type { Write } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
 import { copyOf, ModerationPage } from './ModerationPage';
-import { ReportingAndBlockingReasonType, ReportingReasonName, reportingMemberReasonsEnum, reportingReasonsEnum } from './reportingReasons';
+import {
+  ReportingAndBlockingReasonType,
+  ReportingReasonName,
+  reportingMemberReasonsEnum,
+  reportingReasonsEnum,
+} from './reportingReasons';
 
 const LONGEST_REASON = 500;
 
@@ -26,7 +31,8 @@ export const ReportingAndBlockingPage = ({ type, pageType, send, onCancel }: Pro
   const { reportScreen, showOtherReason } = getBlockReferences(type);
   const isReportPage = pageType === reportScreen;
   const reasonCode = (showOtherReason ? reportingMemberReasonsEnum : reportingReasonsEnum)[selected];
-  const needsText = showOtherReason && ReportingAndBlockingReasonType[selected]?.name === ReportingReasonName.OTHER;
+  const needsText =
+    showOtherReason && ReportingAndBlockingReasonType[selected]?.name === ReportingReasonName.OTHER;
   const ownReason = needsText ? otherText.trim() : null;
   const isComplete = reasonCode !== undefined && ownReason !== '';
 

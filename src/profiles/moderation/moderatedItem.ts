@@ -1,4 +1,9 @@
-import type { BlockReportPageType, CommunityItemType, NavigationFuncs, NotificationData } from '@/community/options/blockReferences';
+import type {
+  BlockReportPageType,
+  CommunityItemType,
+  NavigationFuncs,
+  NotificationData,
+} from '@/community/options/blockReferences';
 import type { EntityId } from '@/store/entities/entityActions';
 
 export type ModeratedItem = {

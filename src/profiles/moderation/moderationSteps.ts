@@ -1,7 +1,18 @@
 import { getProfile } from '@/auth/profile/profileActions';
 import { getBookmarks } from '@/common/interactions/bookmarkActions';
-import { getFollowingPostsForMember, getTrendingPosts, refreshCommunityPosts } from '@/community/api/feedActions';
-import { blockComment, blockMember, blockPost, reportComment, reportMember, reportPost } from '@/community/api/moderationActions';
+import {
+  getFollowingPostsForMember,
+  getTrendingPosts,
+  refreshCommunityPosts,
+} from '@/community/api/feedActions';
+import {
+  blockComment,
+  blockMember,
+  blockPost,
+  reportComment,
+  reportMember,
+  reportPost,
+} from '@/community/api/moderationActions';
 import { removeFromEveryList } from '@/community/api/postLists';
 import { CommunityItemType } from '@/community/options/blockReferences';
 import { statusOf } from '@/gateway/GatewayError';
@@ -38,7 +49,10 @@ const dropMember =
 
 /** Resolves once the service has answered. That staff can't be blocked is told here; other failures reject. */
 export const blockItem =
-  ({ type, itemId, parentId }: ModeratedItem, { afterReport = false } = {}): AppThunk<Promise<'blocked' | 'isStaff'>> =>
+  (
+    { type, itemId, parentId }: ModeratedItem,
+    { afterReport = false } = {},
+  ): AppThunk<Promise<'blocked' | 'isStaff'>> =>
   async (dispatch) => {
     if (type === MEMBER) {
       try {
@@ -50,7 +64,9 @@ export const blockItem =
       }
       dispatch(dropMember(itemId));
       if (!afterReport) dispatch(reload(getFollowingPostsForMember()));
-      dispatch(reload(refreshCommunityPosts(), getProfile(true, itemId), getBookmarks(), getTrendingPosts(true)));
+      dispatch(
+        reload(refreshCommunityPosts(), getProfile(true, itemId), getBookmarks(), getTrendingPosts(true)),
+      );
     } else if (type === POST) {
       await dispatch(blockPost(itemId));
       dispatch(reload(getFollowingPostsForMember(), refreshCommunityPosts(), getBookmarks()));

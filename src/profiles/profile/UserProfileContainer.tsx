@@ -1,3 +1,4 @@
+import type { NotificationData } from '@/community/options/blockReferences';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { UserProfile } from './UserProfile';
 import { useProfile } from './useProfile';
@@ -6,7 +7,7 @@ export type UserProfileProps = {
   /** Without it, the signed-in member's. */
   userId?: string;
   backHandler?: () => void;
-  notificationData?: unknown;
+  notificationData?: NotificationData;
 };
 
 export const UserProfileContainer = ({ userId, backHandler }: UserProfileProps & ScreenProps) => (
