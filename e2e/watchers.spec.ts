@@ -1,4 +1,4 @@
-import { testIds } from '../src/ui/testIds';
+import { testIds } from '@/ui/testIds';
 import { test } from './club';
 
 const pageWith = (body: string) =>

@@ -8,27 +8,41 @@ export type RecipeSeed = {
   preparation: number;
   cooking: number;
   contains: ('pork' | 'fish' | 'dairy' | 'gluten' | 'redMeat' | 'poultry' | 'eggs' | 'nuts')[];
-  marks?: ('freezer' | 'px')[];
+  marks?: ('freezer' | 'px' | 'foodRange')[];
   /** Positions in the app's filter groups. */
   cuisine: number[];
   mealType: number[];
   cookingType?: number[];
+  seasonal?: number[];
   /** Names of foods in foods.csv, one portion each a serving. */
   foods: string[];
   ingredients: string[];
   method: string[];
   tip?: string;
+  /** Where it isn't named like the slug. */
+  picture?: string;
+  /** The servings are pieces. */
+  isCountedEach?: boolean;
+  waiting?: [minutes: number, what: string];
+  subSections?: { title: string; ingredients: string[] }[];
+  /** Rich text. */
+  aside?: string;
+  /** Of a serving: kcal, then grams of carbs, fibre, protein, fat, saturates, sugars and salt. */
+  nutrition?: number[];
 };
 
 const [breakfast, lunch, dinner, snack, dessert, drinks, side] = [0, 1, 2, 3, 4, 7, 8];
 const [italian, chinese, mexican, greek, indian, middleEastern, american, mediterranean, british] = [
   0, 1, 2, 3, 5, 6, 7, 8, 11,
 ];
+const [thai, asian] = [4, 10];
+const [christmas, halloween, winter] = [0, 3, 9];
 const [onePot, slowCooker, noCook, fakeaway] = [1, 2, 3, 4];
 
 export const recipeSeeds: RecipeSeed[] = [
   {
     slug: 'beef-stew',
+seasonal: [winter],
     title: 'Sunday beef stew',
     description: 'Tender beef, root vegetables and a gravy that looks after itself.',
     zets: 0.5,
@@ -114,6 +128,7 @@ export const recipeSeeds: RecipeSeed[] = [
   },
   {
     slug: 'cottage-pie',
+seasonal: [winter],
     title: 'Cottage pie with a golden top',
     description: 'Soft mince below, crisp potato above, cheese where it counts.',
     zets: 0,
@@ -135,7 +150,7 @@ export const recipeSeeds: RecipeSeed[] = [
     method: [
       'Boil and mash the potatoes.',
       'Brown the mince with the carrots, add the stock and simmer for 20 minutes.',
-      'Top with the mash and the cheese and bake for 25 minutes until golden.',
+      'Top with the mash and the cheese and bake for 25 minutes at 200°C until golden.',
     ],
   },
   {
@@ -185,9 +200,9 @@ export const recipeSeeds: RecipeSeed[] = [
       '450g light mozzarella',
     ],
     method: [
-      'Make a thick sauce of the mince and the tomatoes.',
+      'Brown the mince, add the tomatoes and simmer for 20 minutes until thick.',
       'Layer it with the sheets, finishing with the yogurt and the mozzarella.',
-      'Bake for 40 minutes and let it stand for 10.',
+      'Bake for 40 minutes at 180°C and let it stand for 10.',
     ],
   },
   {
@@ -311,6 +326,7 @@ export const recipeSeeds: RecipeSeed[] = [
   },
   {
     slug: 'lentil-dhal',
+nutrition: [250, 38, 6, 17, 2, 0.3, 5, 0.2],
     title: 'Everyday lentil dhal',
     description: 'Golden, gentle and nearly free of charge.',
     zets: 0,
@@ -357,7 +373,7 @@ export const recipeSeeds: RecipeSeed[] = [
     ],
     method: [
       'Fry the mushrooms until golden.',
-      'Stir in the rice, then the stock, a ladle at a time.',
+      'Stir in the rice, then the hot stock, a ladle at a time, for about 20 minutes until the rice is tender.',
       'Finish with the cheese.',
     ],
   },
@@ -427,6 +443,7 @@ export const recipeSeeds: RecipeSeed[] = [
   },
   {
     slug: 'roast-chicken',
+seasonal: [christmas, winter],
     title: 'Lemon roast chicken',
     description: 'Sunday, with leftovers for Monday.',
     zets: 0,
@@ -440,7 +457,7 @@ export const recipeSeeds: RecipeSeed[] = [
     foods: ['Chicken breast without skin', 'Carrots', 'Broccoli', 'New potatoes'],
     ingredients: ['1 chicken', '1 lemon', '6 carrots', '1 head of broccoli', '500g new potatoes', 'thyme'],
     method: [
-      'Put the lemon and the thyme inside the chicken and roast it for 80 minutes at 190°C.',
+      'Put the lemon and the thyme inside the chicken and roast it for 80 minutes at 190°C, until the juices run clear.', 'Boil the potatoes for 20 minutes, adding the carrots after 10 and the broccoli after 15.',
       'Take off the skin and serve with the potatoes and the vegetables.',
     ],
   },
@@ -486,10 +503,10 @@ export const recipeSeeds: RecipeSeed[] = [
       '4 chicken breasts, in strips',
       '2 red peppers',
       '1 tin black beans',
-      '8 small corn tortillas',
+      '8 small corn tortillas', '2 tsp smoked paprika',
       '1 lime',
     ],
-    method: ['Fry the chicken and the peppers with paprika.', 'Warm the beans and fill the tortillas.'],
+    method: ['Fry the chicken and the sliced peppers with the paprika for 10 minutes, until the chicken is cooked through.', 'Drain and warm the beans, fill the tortillas and squeeze the lime over them.'],
   },
   {
     slug: 'paella',
@@ -504,7 +521,7 @@ export const recipeSeeds: RecipeSeed[] = [
     mealType: [dinner],
     cookingType: [onePot],
     foods: ['Prawns', 'Chicken thigh without skin', 'White rice', 'Peas'],
-    ingredients: ['200g prawns', '4 chicken thighs', '300g paella rice', '100g peas', 'a pinch of saffron'],
+    ingredients: ['200g prawns', '4 chicken thighs', '300g paella rice', '100g peas', 'a pinch of saffron', '900ml hot chicken stock'],
     method: [
       'Brown the chicken, stir in the rice and the saffron.',
       'Add 900ml of stock and leave it alone for 20 minutes.',
@@ -525,7 +542,7 @@ export const recipeSeeds: RecipeSeed[] = [
     mealType: [lunch, side],
     cookingType: [noCook],
     foods: ['Feta cheese', 'Cucumber', 'Tomato', 'Red onion'],
-    ingredients: ['90g feta', '1 cucumber', '4 tomatoes', '1 red onion', '10 olives', 'oregano'],
+    ingredients: ['90g feta', '1 cucumber', '4 tomatoes', '1 red onion', '10 olives', '1 tsp dried oregano', 'juice of half a lemon'],
     method: ['Cut everything large.', 'Toss with lemon juice and oregano and crumble the feta on top.'],
   },
   {
@@ -546,11 +563,11 @@ export const recipeSeeds: RecipeSeed[] = [
       '2 eggs',
       '150g green beans',
       '200g new potatoes',
-      '1 little gem',
+      '1 little gem', '1 tbsp red wine vinegar',
     ],
     method: [
       'Boil the potatoes, adding the eggs and the beans for the last 7 minutes.',
-      'Toss with the tuna and vinegar.',
+      'Peel and quarter the eggs, and toss everything with the tuna, the lettuce and the vinegar.',
     ],
   },
   {
@@ -574,11 +591,12 @@ export const recipeSeeds: RecipeSeed[] = [
     ],
     method: [
       'Blend the chickpeas, garlic and parsley and shape 16 balls.',
-      'Spray and bake for 25 minutes at 200°C.',
+      'Spray and bake for 25 minutes at 200°C.', 'Serve with the warmed pittas and the hummus.',
     ],
   },
   {
     slug: 'vegetable-soup',
+seasonal: [winter],
     title: 'Clear-the-fridge soup',
     description: 'A pan of soup is a plan.',
     zets: 0,
@@ -598,7 +616,7 @@ export const recipeSeeds: RecipeSeed[] = [
       '1 tin cannellini beans',
       '1.5 litres vegetable stock',
     ],
-    method: ['Soften the vegetables.', 'Add the stock and the beans and simmer for 25 minutes.'],
+    method: ['Chop the vegetables and soften them in a covered pan with a splash of water for 5 minutes.', 'Add the stock and the beans and simmer for 25 minutes.'],
   },
   {
     slug: 'tomato-soup',
@@ -614,7 +632,7 @@ export const recipeSeeds: RecipeSeed[] = [
     mealType: [lunch],
     foods: ['Tomato', 'Red pepper', 'Onion'],
     ingredients: ['1kg tomatoes', '2 red peppers', '2 onions', '1 bulb of garlic', '500ml vegetable stock'],
-    method: ['Roast everything for 40 minutes at 200°C.', 'Blend with the stock.'],
+    method: ['Halve the vegetables and roast them with the garlic for 40 minutes at 200°C.', 'Squeeze the garlic from its skins and blend everything with the hot stock.'],
   },
   {
     slug: 'pea-mint-soup',
@@ -656,6 +674,7 @@ export const recipeSeeds: RecipeSeed[] = [
   },
   {
     slug: 'overnight-oats',
+waiting: [480, 'Chilling'],
     title: 'Overnight oats',
     description: 'Breakfast that is ready before you are.',
     zets: 0,
@@ -702,7 +721,7 @@ export const recipeSeeds: RecipeSeed[] = [
     mealType: [breakfast],
     foods: ['Bacon medallions', 'Egg poached', 'Baked beans', 'Mushrooms'],
     ingredients: ['3 bacon medallions', '1 egg', 'half a tin of baked beans', '80g mushrooms', '1 tomato'],
-    method: ['Grill the bacon, mushrooms and tomato.', 'Poach the egg and warm the beans.'],
+    method: ['Grill the bacon, mushrooms and tomato for 10 minutes, turning once.', 'Poach the egg and warm the beans.'],
   },
   {
     slug: 'pancakes-berries',
@@ -736,7 +755,7 @@ export const recipeSeeds: RecipeSeed[] = [
     mealType: [lunch, breakfast],
     foods: ['Egg boiled', 'Cooked ham lean', 'Red pepper'],
     ingredients: ['3 eggs', '2 slices lean ham', 'half a red pepper'],
-    method: ['Soften the pepper.', 'Pour in the beaten eggs, add the ham, fold and serve.'],
+    method: ['Dice the pepper and soften it in a sprayed pan for 3 minutes.', 'Pour in the beaten eggs, add the ham and cook for 3 minutes until just set. Fold and serve.'],
   },
   {
     slug: 'fruit-salad',
@@ -752,10 +771,11 @@ export const recipeSeeds: RecipeSeed[] = [
     cookingType: [noCook],
     foods: ['Strawberries', 'Orange', 'Pineapple', 'Kiwi'],
     ingredients: ['200g strawberries', '2 oranges', 'half a pineapple', '2 kiwis', '80g blueberries'],
-    method: ['Cut, mix and chill.'],
+    method: ['Peel the oranges, pineapple and kiwis, hull the strawberries and cut everything into bite-sized pieces.', 'Mix with the blueberries and any juice, and chill until needed.'],
   },
   {
     slug: 'chocolate-mousse',
+waiting: [60, 'Chilling'],
     title: 'Cheat’s chocolate mousse',
     description: 'Four spoons of joy.',
     zets: 2.5,
@@ -814,4 +834,24 @@ export const recipeSeeds: RecipeSeed[] = [
     ingredients: ['300ml skimmed milk', '100g frozen mixed berries', '1 banana'],
     method: ['Blend until smooth.'],
   },
+{
+slug:"the-big-breakfast",title:"Classic big breakfast",description:"A full plate that sees you through to lunch.",picture:"cooked-breakfast",zets:0,servings:2,preparation:5,cooking:20,contains:["pork", "eggs"],cuisine:[british],mealType:[breakfast],foods:["Bacon medallions", "Egg poached", "Baked beans", "Mushrooms"],ingredients:["6 lean bacon medallions", "2 large flat mushrooms", "2 tomatoes, halved", "1 tin baked beans", "2 eggs", "low-calorie cooking spray"],method:["Spray the mushrooms and tomatoes and grill them on high for 8 minutes.", "Lay the bacon beside them and grill for 4 minutes a side.", "Warm the beans in a small pan.", "Fry the eggs in a sprayed pan with the lid on for 3 minutes, and share everything between warm plates."],},
+{
+slug:"the-munch-brunch-veggie-breakfast",title:"Full veggie breakfast",description:"All of the fry-up, none of the meat.",picture:"beans-on-toast",zets:0,servings:2,preparation:5,cooking:20,contains:["eggs", "gluten"],cuisine:[british],mealType:[breakfast],foods:["Egg poached", "Baked beans", "Mushrooms", "Tomato"],ingredients:["4 Zerofood vegetarian sausages", "250g mushrooms", "2 tomatoes, halved", "1 tin baked beans", "2 eggs", "low-calorie cooking spray"],method:["Grill the sausages for 15 minutes, turning now and then.", "Spray the mushrooms and tomatoes and add them for the last 10 minutes.", "Warm the beans, poach the eggs for 3 minutes and serve at once."],tip:'Vegetarian sausages differ a lot: look yours up before you shop.',},
+{
+slug:"tofu-scramble",title:"Scrambled tofu",description:"Golden, soft and on the table in a quarter of an hour.",picture:"scrambled-eggs-on-toast",zets:0,servings:2,preparation:5,cooking:10,contains:[],cuisine:[british],mealType:[breakfast],foods:["Tofu plain", "Red pepper", "Spinach"],ingredients:["280g firm plain tofu, drained", "1 red pepper, diced", "3 spring onions, sliced", "100g baby spinach", "½ tsp turmeric", "low-calorie cooking spray"],method:["Fry the pepper and spring onions in a sprayed pan for 4 minutes.", "Crumble in the tofu, add the turmeric and 3 tbsp water and stir for 5 minutes.", "Fold in the spinach until it wilts, and season well."],marks:['px'],},
+{
+slug:"cajun-black-bean-soup",title:"Cajun black bean soup",description:"Thick, dark and as fiery as you make it.",picture:"vegetable-soup",zets:0,servings:4,preparation:10,cooking:30,contains:[],cuisine:[american],mealType:[lunch],foods:["Black beans", "Onion", "Red pepper", "Tinned tomatoes"],ingredients:["2 onions, chopped", "2 red peppers, diced", "2 garlic cloves, crushed", "1 tbsp Cajun spice", "2 tins black beans, drained and rinsed", "1 tin chopped tomatoes", "700ml vegetable stock", "1 lime"],method:["Soften the onions, peppers and garlic in a splash of the stock for 8 minutes.", "Stir in the spice, then the beans, the tomatoes and the rest of the stock.", "Simmer for 20 minutes.", "Blend a third of the soup, stir it back in and sharpen with lime juice."],marks:['freezer'],cookingType:[onePot],seasonal:[winter],nutrition:[215,32,14,13,1.6,0.3,13,1.1],},
+{
+slug:"roasted-yellow-pepper-soup",title:"Roasted yellow pepper soup",description:"A bowl of sunshine for a grey day.",picture:"lentil-dhal",zets:0,servings:4,preparation:10,cooking:40,contains:[],cuisine:[mediterranean],mealType:[lunch],foods:["Yellow pepper", "Onion", "Carrots"],ingredients:["6 yellow peppers, quartered", "1 onion, in wedges", "2 carrots, sliced", "4 garlic cloves", "4 sprigs of thyme", "900ml vegetable stock"],method:["Roast the peppers, onion, garlic and thyme on baking paper for 30 minutes at 200°C.", "Meanwhile simmer the carrots in the stock for 15 minutes.", "Add the roasted vegetables without the thyme stalks, simmer for 10 minutes and blend until smooth."],marks:['freezer'],},
+{
+slug:"mushroom-rigatoni",title:"Mushroom rigatoni",description:"Deep, savoury and made almost wholly of mushrooms.",picture:"tomato-pasta",zets:0,servings:4,preparation:10,cooking:25,contains:["gluten"],cuisine:[italian],mealType:[dinner],foods:["Pasta", "Mushrooms", "Passata"],ingredients:["400g dried rigatoni", "500g chestnut mushrooms, sliced", "3 garlic cloves, sliced", "500g passata", "1 tsp dried oregano", "a handful of parsley"],method:["Cook the mushrooms in a dry pan on a high heat for 10 minutes, until browned.", "Add the garlic, passata and oregano and simmer for 15 minutes.", "Meanwhile boil the pasta as the packet says.", "Toss it in the sauce with a ladle of its water, and scatter with parsley."],aside:'<p>Mushrooms left over? They make a fine <a href="/recipes/mushroom-risotto">risotto</a> tomorrow.</p>',},
+{
+slug:"mexican-chicken-pasta",title:"Spicy chicken pasta",description:"Fajita night and pasta night, in one pan.",picture:"spaghetti-bolognese",zets:0,servings:4,preparation:10,cooking:25,contains:["poultry", "gluten"],cuisine:[mexican],mealType:[dinner],foods:["Chicken breast without skin", "Pasta", "Red pepper", "Tinned tomatoes"],ingredients:["4 skinless chicken breasts, in strips", "2 red peppers, sliced", "1 red chilli, chopped", "2 tsp smoked paprika", "1 tsp ground cumin", "2 tins chopped tomatoes", "400g dried pasta", "low-calorie cooking spray"],method:["Brown the chicken in a large sprayed pan for 5 minutes.", "Add the peppers, chilli and spices and fry for 3 minutes.", "Pour in the tomatoes and simmer for 15 minutes, until the chicken is cooked through.", "Boil the pasta as the packet says and stir it in."],marks:['freezer'],},
+{
+slug:"pumpkin-soup",title:"Lantern-night pumpkin soup",description:"For everything that came out of the pumpkin.",picture:"tomato-soup",zets:0,servings:4,preparation:15,cooking:30,contains:[],cuisine:[british],mealType:[lunch],foods:["Pumpkin", "Onion", "Red lentils"],ingredients:["1kg pumpkin flesh, in chunks", "2 onions, chopped", "75g red lentils", "1 tsp ground ginger", "1 litre vegetable stock"],method:["Soften the onions in a splash of the stock for 5 minutes.", "Add everything else, cover and simmer for 25 minutes.", "Blend until smooth and season well."],marks:['freezer'],cookingType:[onePot,slowCooker],seasonal:[halloween,winter],tip:'In a slow cooker, give it 6 hours on low.',},
+{
+slug:"festive-oat-bars",title:"Spiced festive oat bars",description:"The whole house will smell of December.",picture:"flapjacks",zets:4.5,servings:12,preparation:10,cooking:25,contains:["gluten", "eggs"],cuisine:[british],mealType:[dessert, snack],foods:["Apple"],ingredients:["200g porridge oats", "2 apples, grated", "2 eggs, beaten", "60g dried cranberries", "3 tbsp honey", "2 tsp mixed spice"],method:["Stir everything together and leave it for 5 minutes.", "Press into a lined 20cm tin and bake for 25 minutes at 180°C.", "Cool in the tin, then cut into twelve."],isCountedEach:true,seasonal:[christmas],waiting:[30,'Cooling'],},
+{
+slug:"thai-green-chicken-curry",title:"Thai green chicken curry",description:"Fragrant and fresh, with a paste that takes five minutes.",picture:"chicken-curry",zets:2,servings:4,preparation:15,cooking:25,contains:["poultry", "fish"],cuisine:[thai, asian],mealType:[dinner],foods:["Chicken breast without skin", "Green beans", "Basmati rice"],ingredients:["4 skinless chicken breasts, in chunks", "200ml light coconut milk", "300ml chicken stock", "200g green beans, halved", "300g dried rice"],method:["Blend everything for the paste with 4 tbsp water.", "Fry the paste for 2 minutes, add the chicken and stir until it is coated.", "Pour in the coconut milk and stock and simmer for 15 minutes.", "Add the beans and cook for 5 minutes more, until the chicken is cooked through.", "Meanwhile boil the rice as the packet says."],marks:['freezer','foodRange'],cookingType:[fakeaway],subSections:[{title:'For the paste',ingredients:['2 green chillies','2 lemongrass stalks','3 garlic cloves','a thumb of ginger','a bunch of coriander','1 tbsp fish sauce','juice of 1 lime']}],nutrition:[480,64,4,42,6,3.6,4,1.9],tip:'Short of time? Use the green curry sauce of our food range in place of the paste.',},
 ];

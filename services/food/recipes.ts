@@ -1,4 +1,5 @@
 import { dietaryPreferenceFlags as diet } from '@/auth/account/memberTables';
+import { foodRangeCategory } from '@/common/search/records';
 import { bonavitKind, foodNamed } from './catalogue';
 import { type RecipeSeed, recipeSeeds } from './recipeSeeds';
 
@@ -32,6 +33,25 @@ const timePosition = (minutes: number) => {
   return minutes <= 60 ? 1 : 2;
 };
 
+/** With the amounts in a serving up to which it is graded low, and medium. */
+const nutrients: [name: string, unit: string, limits?: [low: number, medium: number]][] = [
+  ['Kcal', ''],
+  ['Carbs', 'g'],
+  ['Fibre', 'g'],
+  ['Protein', 'g'],
+  ['Fat', 'g', [9, 21]],
+  ['Saturates', 'g', [3, 6]],
+  ['Sugars', 'g', [12, 27]],
+  ['Salt', 'g', [0.9, 1.8]],
+];
+
+const nutritionRows = (amounts?: number[]) =>
+  (amounts ? nutrients : []).map(([name, unit, limits], index) => {
+    const amount = amounts?.[index] ?? 0;
+    const colour = limits ? ['green', 'amber', 'red'][limits.filter((limit) => amount > limit).length] : 'none';
+    return { type: name.toLowerCase(), typeDescription: name, content: amount + unit, colour };
+  });
+
 export type Recipe = ReturnType<typeof buildRecipe>;
 
 function buildRecipe(seed: RecipeSeed, index: number) {
@@ -42,6 +62,7 @@ function buildRecipe(seed: RecipeSeed, index: number) {
   const isVegan = isVegetarian && !seed.contains.some((what) => ['dairy', 'eggs'].includes(what));
   const totalTime = seed.preparation + seed.cooking;
   const isFreezable = seed.marks?.includes('freezer') ?? false;
+  const isFoodRange = seed.marks?.includes('foodRange') ?? false;
   const isPX = seed.marks?.includes('px') ?? false;
 
   const bits: [boolean, number][] = [
@@ -71,7 +92,7 @@ function buildRecipe(seed: RecipeSeed, index: number) {
       vittara: mask(vittara.filter(([holds]) => holds).map(([, position]) => position)),
       cuisine: mask(seed.cuisine),
       mealType: mask(seed.mealType),
-      seasonal: 0,
+      seasonal: mask(seed.seasonal),
       cookingType: mask(seed.cookingType),
       time: 1 << timePosition(totalTime),
     } as Record<string, number>,
@@ -83,17 +104,19 @@ function buildRecipe(seed: RecipeSeed, index: number) {
       link: `/recipes/${seed.slug}`,
       title: seed.title,
       description: seed.description,
-      picture: `/pictures/${seed.slug}.webp`,
+      picture: `/pictures/${seed.picture ?? seed.slug}.webp`,
       characteristics: bits.reduce((sum, [holds, bit]) => (holds ? sum | bit : sum), 0),
       cuisine: mask(seed.cuisine),
       mealType: mask(seed.mealType),
-      seasonal: 0,
+      seasonal: mask(seed.seasonal),
       zets,
-      zetsType: 'per person',
+      zetsType: seed.isCountedEach ? 'each' : 'per person',
       servings: seed.servings,
       preparationTime: seed.preparation,
       cookingTime: seed.cooking,
       totalTime,
+      additionalTimeInMinutes: seed.waiting?.[0],
+      additionalTimeSuffix: seed.waiting?.[1],
       bonavits: choices.map((food) => ({
         productName: food.name,
         zetValue: food.zetValue,
@@ -104,16 +127,17 @@ function buildRecipe(seed: RecipeSeed, index: number) {
       })),
       likesCount: 12 + ((index * 37) % 240),
       isPublic: true,
-      isFoodRange: false,
-      foodRangeCategoryId: 0,
-      isGlycara: false,
+      isFoodRange,
+      foodRangeCategoryId: isFoodRange ? foodRangeCategory.PART : foodRangeCategory.NOT,
+      isGlycara: seed.nutrition !== undefined,
     },
     text: {
       tip: seed.tip ?? '',
       ingredients: seed.ingredients,
       method: seed.method,
-      subSections: [],
-      diabetesNutritionalInformation: [],
+      subdescription: seed.aside,
+      subSections: seed.subSections ?? [],
+      diabetesNutritionalInformation: nutritionRows(seed.nutrition),
     },
   };
 }

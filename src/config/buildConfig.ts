@@ -41,6 +41,8 @@ export type AppConfig = {
   groupSearchUrl: string;
   mumsToBeUrl: string;
   kitchenSiteUrl: string;
+  /** The supermarket's page of the club's food range. */
+  foodRangeUrl: string;
   /** Host of the companion planner web site; links to its day summary open the planner tab. */
   plannerSiteHost: string;
   /** The club's own web domains; their subdomains count too. */

@@ -1,12 +1,12 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens } from '@/navigation/screens';
+import { FilterContainer, type FilterContainerProps } from './FilterContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    FILTER: UnsettledProps;
+    FILTER: FilterContainerProps;
   }
 }
 
 export const screens: FeatureScreens<'filters'> = {
-  FILTER: NotHereYet,
+  FILTER: FilterContainer,
 };

@@ -1,4 +1,4 @@
-// What answers are described with: `import * as s from '@/gateway/schema'`. Name only the fields that the app reads.
+// What answers are described with: `import * as s from './schema'`. Name only the fields that the app reads.
 import * as v from 'valibot';
 import { gapsOf, noteGaps } from './checkAnswer';
 

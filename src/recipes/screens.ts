@@ -1,16 +1,17 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens } from '@/navigation/screens';
+import { RecipesDetailContainer, type RecipesDetailContainerProps } from './detail/RecipesDetailContainer';
+import { type RecipeSearchOpening, RecipeSearchContainer, RecipesFromPlannerContainer } from './search/RecipeSearchContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    RECIPES: UnsettledProps;
-    RECIPES_DETAIL: UnsettledProps;
-    RECIPES_FROM_PLANNER: UnsettledProps;
+    RECIPES: RecipeSearchOpening;
+    RECIPES_DETAIL: RecipesDetailContainerProps;
+    RECIPES_FROM_PLANNER: RecipeSearchOpening;
   }
 }
 
 export const screens: FeatureScreens<'recipes'> = {
-  RECIPES: NotHereYet,
-  RECIPES_DETAIL: NotHereYet,
-  RECIPES_FROM_PLANNER: NotHereYet,
+  RECIPES: RecipeSearchContainer,
+  RECIPES_DETAIL: RecipesDetailContainer,
+  RECIPES_FROM_PLANNER: RecipesFromPlannerContainer,
 };

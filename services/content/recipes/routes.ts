@@ -59,7 +59,7 @@ export const recipeRoutes = (store: Store) =>
       return c.json(
         page(
           c,
-          found.map((recipe) => whole(store, c, recipe)),
+          found.map((recipe) => ({ ...whole(store, c, recipe), _type: 'RecipeTile' })),
         ),
       );
     })

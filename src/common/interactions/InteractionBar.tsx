@@ -86,13 +86,13 @@ export const CreateCommentButton = ({ post, onPress, flexGrow }: CreateCommentBu
       accessibilityLabel={getMessage('communityDetail.createCommentAccessibility')}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.comment, flexGrow && styles.wide, disabled && styles.closed]}
-      backgroundStyle={styles.commentContent}
+      style={[mainButtonStyles.block, flexGrow && mainButtonStyles.wide, disabled && mainButtonStyles.disabled]}
+      backgroundStyle={mainButtonStyles.content}
     >
       <Icon name={iconNames.COMMENT_BORDER} size={metrics.iconSize} color={colors.primaryLight} />
-      <Text style={styles.commentLabel}>{getMessage('interactionBar.commentButton')}</Text>
+      <Text style={mainButtonStyles.label}>{getMessage('interactionBar.commentButton')}</Text>
       {commentsCount > 0 && (
-        <Text testID={testIds.NUMBER_OF_COMMENTS} style={styles.commentLabel}>
+        <Text testID={testIds.NUMBER_OF_COMMENTS} style={mainButtonStyles.label}>
           {formatLargeNumbers(commentsCount)}
         </Text>
       )}
@@ -111,14 +111,18 @@ const styles = StyleSheet.create({
   },
   line: { width: StyleSheet.hairlineWidth, backgroundColor: colors.line },
   toggle: { ...button, flex: 1, paddingHorizontal: size(1) },
-  comment: { ...button, backgroundColor: colors.brand, paddingHorizontal: size(3) },
+});
+
+/** The filled button at the bar's end. */
+export const mainButtonStyles = StyleSheet.create({
+  block: { ...button, backgroundColor: colors.brand, paddingHorizontal: size(3) },
   wide: { flex: 2.5 },
-  closed: { backgroundColor: colors.midTone },
-  commentContent: {
+  disabled: { backgroundColor: colors.midTone },
+  content: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
     gap: size(2),
   },
-  commentLabel: { ...baseStyle.primaryOriginalBold, color: colors.primaryLight },
+  label: { ...baseStyle.primaryOriginalBold, color: colors.primaryLight },
 });

@@ -1,5 +1,6 @@
 import type { FormValues } from '@/forms/rules/types';
-import { initializeForm, resetFormSection } from '@/forms/state/formState';
+import { formValuesSelector } from '@/forms/state/formSelectors';
+import { initializeForm } from '@/forms/state/formState';
 import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '@/forms/tables/compositeInputs';
 import type { AppThunk } from '@/store/types';
 import { createCommunityFilterConfig } from './filterConfigs';
@@ -20,11 +21,9 @@ export const filterGroupsOf = (type: FilterContentType, tags?: FilterOption[]) =
 export const clearFilterSections =
   (type: FilterContentType, initial: FormValues = {}) =>
   (): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const form = filterForm[type];
-    dispatch(initializeForm(form, initial, true));
-    for (const { key } of filterGroupsOf(type)) {
-      dispatch(resetFormSection(form, key));
-      dispatch(resetFormSection(form, COMPOSITE_FORMSECTION_NAME_PREFIX + key));
-    }
+    const cleared = filterGroupsOf(type).flatMap(({ key }) => [key, COMPOSITE_FORMSECTION_NAME_PREFIX + key]);
+    const kept = Object.entries(formValuesSelector(form)(getState())).filter(([name]) => !cleared.includes(name));
+    dispatch(initializeForm(form, { ...Object.fromEntries(kept), ...initial }));
   };

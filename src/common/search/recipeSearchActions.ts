@@ -1,7 +1,6 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import { formValuesSelector } from '@/forms/state/formSelectors';
-import { formNames } from '@/forms/tables/formNames';
+import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { addEntitiesFromApiData, apiGetCollection } from '@/gateway/apiGetCollection';
 import { getDefaultApiEntityTransform } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
@@ -11,11 +10,12 @@ import { collectionClearAll } from '@/store/collections/collectionActions';
 import {
   foodPlannerResultsCollectionId,
   recipePlannerFiltersResultsCollectionId,
+  searchResultsCollectionId,
 } from '@/store/collections/collectionIds';
 import { type CollectionViewId, collectionViewIds } from '@/store/collections/collectionViewIds';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { clearFilterSections } from './filterGroups';
 import { correctId, DefaultLimitQuery, Filters, getOffset } from './listQueries';
 import { GET_RECIPES_BY_IDS, getRecipesByIds } from './recipeActions';
@@ -32,6 +32,8 @@ const views = collectionViewIds;
 
 export type RecipesQuery = SearchQuery & { limit?: number; offset?: number; filters?: string };
 
+const noQuery: RecipesQuery = {};
+
 const storeContentOf =
   (ids: EntityId[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -42,13 +44,17 @@ const storeContentOf =
     dispatch(addEntitiesFromApiData(data, FOOD_PLANNER, idOf, stamp));
   };
 
-/** Recipes found by search, or those the member planned of late. Never rejects. */
+/** Every text, order and set of filters has its own list, so that a late answer can't pass for the next one's. */
+export const recipesCollectionId = (query: RecipesQuery, view: CollectionViewId = views.RECIPES_ALL) => {
+  if (query.filters === Filters.RECENT) return recipePlannerFiltersResultsCollectionId(query);
+  const isTab = view === views.RECIPES_ALL || view === views.RECIPES_SEARCH;
+  const idOf = isTab ? foodPlannerResultsCollectionId : recipePlannerFiltersResultsCollectionId;
+  return idOf({ ...query, query: searchResultsCollectionId(query) });
+};
+
+/** Recipes found by search, or those the member planned of late. Resolves with whether they came. */
 export const getRecipes =
-  (
-    query: RecipesQuery,
-    loadMore = false,
-    target: CollectionViewId = views.RECIPES_ALL,
-  ): AppThunk<Promise<void>> =>
+  (query: RecipesQuery, loadMore = false, target: CollectionViewId = views.RECIPES_ALL): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { diet } = userProfileSelector(getState()) ?? {};
     const requestData: RecipesQuery = { ...query };
@@ -56,15 +62,13 @@ export const getRecipes =
 
     const isRecent = query.filters === Filters.RECENT;
     const view = isRecent ? views.RECIPES_RECENT : target;
-    const isTab = view === views.RECIPES_ALL || view === views.RECIPES_SEARCH;
-    const idOf = isTab ? foodPlannerResultsCollectionId : recipePlannerFiltersResultsCollectionId;
     try {
       const { result, fromCache } = await dispatch(
         apiGetCollection(
           isRecent ? GET_RECENT_RECIPES : GET_SEARCH_RECIPES,
           isRecent ? FOOD : CONTENT,
           isRecent ? `/members/${requireOwnId(getState)}/planned-recipes/recent` : '/recipes/search',
-          idOf(requestData),
+          recipesCollectionId(query, view),
           { limit: query.limit ?? DefaultLimitQuery.RECIPES, offset: getOffset(query, loadMore) },
           {
             requestData,
@@ -72,80 +76,69 @@ export const getRecipes =
             entityType: FOOD_PLANNER,
             getId: (item) => correctId('recipes', isRecent ? item.recipeId : item.id),
             caching: false,
+            // The food service only names them; what is shown comes from the content service.
+            storeEntities: !isRecent,
             updatePaginationView: { target: view, extend: true },
           },
         ),
       );
       if (isRecent && !fromCache)
         await dispatch(storeContentOf(result.data.flatMap(({ recipeId }) => recipeId ?? [])));
+ return true;
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error to request recipes', errorObject });
+ return false;
     }
   };
 
-const clearCollections = (part: string) => (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  for (const id of Object.keys(getState().collections)) {
-    if (id.includes(part)) dispatch(collectionClearAll(id));
-  }
-};
+const clearCollections =
+  (prefix: string) =>
+  (spared?: string): AppThunk =>
+  (dispatch, getState) => {
+    for (const [id, { refs }] of Object.entries(getState().collections)) {
+      if (id.startsWith(prefix) && id !== spared && refs.length > 0) dispatch(collectionClearAll(id));
+    }
+  };
 
 export const clearAllRecipeCollectionIds = clearCollections('foodPlannerResults[&&&');
 export const clearAllRecipePlannerCollectionIds = clearCollections('recipePlannerFilters[&&&');
 export const clearRecentRecipePlannerCollectionIds = clearCollections('recipePlannerFilters[recent');
-/** Called before either recipe screen is read again; what it empties is fetched anew anyway. */
-export const clearRecipeCollectionIds = clearRecentRecipePlannerCollectionIds;
 
-type QueryOptions = { query?: RecipesQuery; loadMore?: boolean; target?: CollectionViewId };
+type SearchViews = { all: CollectionViewId; found: CollectionViewId };
 
-const queryRecipes =
-  (type: SearchType, clear: () => AppThunk<Promise<void>>, defaultTarget: CollectionViewId) =>
-  ({ query = {}, loadMore = false, target = defaultTarget }: QueryOptions): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const wanted = loadMore ? getState().searchQuery.queries[type] : query;
-    dispatch(updateSearchQuery({ query: wanted ?? null, type }));
-    if (!loadMore) await dispatch(clear());
-    return dispatch(getRecipes(wanted ?? {}, loadMore, target));
-  };
+const recipeSearchOf = (type: SearchType, { all, found }: SearchViews, clear: typeof clearAllRecipeCollectionIds) => {
+  const storedQuery = (state: RootState) => state.searchQuery.queries[type] ?? noQuery;
+  const viewOf = ({ query }: RecipesQuery) => (query ? found : all);
+  // Whoever stores a query asks for it, and so does the screen that shows it: they share the request.
+  const getFirstPage = dedupeAsyncThunk((query: RecipesQuery) => getRecipes(query, false, viewOf(query)), true);
 
-/** A new search of the recipes tab; `loadMore` goes on with the last one. */
-export const getRecipesWithQuery = queryRecipes(
-  SearchType.RECIPE,
-  clearAllRecipeCollectionIds,
-  views.RECIPES_ALL,
-);
-/** The same for the recipe search that the planner opens. */
-export const getRecipesWithQueryPlanner = queryRecipes(
-  SearchType.RECIPE_FROM_PLANNER,
-  clearAllRecipePlannerCollectionIds,
-  views.RECIPES_ALL_PLANNER,
-);
+  const refresh = (): AppThunk<Promise<boolean>> => (dispatch, getState) => dispatch(getFirstPage(storedQuery(getState())));
 
-const refresh =
-  (form: string, type: SearchType, search: typeof getRecipesWithQuery, errorMessage: string) =>
-  (): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    try {
-      const { query } = formValuesSelector(form)(getState());
-      const stored = getState().searchQuery.queries[type];
-      await dispatch(clearRecipeCollectionIds());
-      await dispatch(search({ query: { ...stored, query: query as string | undefined } }));
-    } catch (errorObject) {
-      captureErrorReport({ errorMessage, errorObject });
-    }
-  };
+  const search =
+    ({ query = {}, loadMore = false }: { query?: RecipesQuery; loadMore?: boolean }): AppThunk<Promise<boolean>> =>
+    (dispatch, getState) => {
+      if (loadMore) {
+        const stored = storedQuery(getState());
+        return dispatch(getRecipes(stored, true, viewOf(stored)));
+      }
+      dispatch(updateSearchQuery({ query, type }));
+      dispatch(clear(recipesCollectionId(query, all)));
+      return dispatch(refresh());
+    };
 
-export const refreshRecipes = refresh(
-  formNames.SEARCH_RECIPES,
-  SearchType.RECIPE,
-  getRecipesWithQuery,
-  'Error refreshing recipes',
-);
-export const refreshRecipesPlanner = refresh(
-  formNames.SEARCH_RECIPES_PLANNER,
-  SearchType.RECIPE_FROM_PLANNER,
-  getRecipesWithQueryPlanner,
-  'Error refreshing recipes planner',
-);
+  return { storedQuery, search, refresh, collectionIdOf: (query: RecipesQuery) => recipesCollectionId(query, all) };
+};
+
+/** That of the recipes tab, and the one that the planner opens. */
+export const recipeSearches = {
+  recipes: recipeSearchOf(SearchType.RECIPE, { all: views.RECIPES_ALL, found: views.RECIPES_SEARCH }, clearAllRecipeCollectionIds),
+  recipesPlanner: recipeSearchOf(SearchType.RECIPE_FROM_PLANNER, { all: views.RECIPES_ALL_PLANNER, found: views.RECIPES_PLANNER_SEARCH }, clearAllRecipePlannerCollectionIds),
+};
+export type RecipeSearchType = keyof typeof recipeSearches;
+
+/** A new search stores its query; `loadMore` and a refresh go on with the stored one. */
+export const { search: getRecipesWithQuery, refresh: refreshRecipes } = recipeSearches.recipes;
+export const { search: getRecipesWithQueryPlanner, refresh: refreshRecipesPlanner } = recipeSearches.recipesPlanner;
 
 export const clearRecipesFilterSections = clearFilterSections(filterContentTypes.RECIPES);
 export const clearRecipesFilterSectionsPlanner = clearFilterSections(filterContentTypes.RECIPE_PLANNER, {

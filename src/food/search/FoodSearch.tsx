@@ -16,12 +16,23 @@ import { Loaded } from '@/ui/loading/Loaded';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { emptyTabNotices, ListNotice } from './ListNotice';
+import { ListNotice, type ListNoticeProps } from '@/ui/lists/ListNotice';
 import { ResultExplanation } from './ResultExplanation';
 import { type ResultEntry, withEstimatorOffers } from './resultEntries';
 import { SearchResults } from './SearchResults';
 import type { FoodLists } from './useFoodLists';
 import { ZetsEstimatorCTA } from './ZetsEstimatorCTA';
+
+/** What an empty tab will hold, by the tab's place. */
+const emptyTabNotices: ListNoticeProps[] = [
+  { icon: iconNames.LIGHTBULB, text: 'searchResults.tab0ZeroState' },
+  {
+    icon: iconNames.BOOKMARK_OUTLINE,
+    iconColor: appTheme.colors.hoverColor,
+    text: 'searchResults.tab1ZeroState',
+  },
+  { icon: iconNames.LIGHTBULB, text: 'searchResults.tab2ZeroState' },
+];
 
 export type FoodSearchProps = {
   lists: FoodLists;

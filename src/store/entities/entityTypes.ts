@@ -69,7 +69,7 @@ export const entityTypes = {
 export type EntityType = (typeof entityTypes)[keyof typeof entityTypes];
 
 /**
- * The record of each kind. Whoever owns a record adds it with `declare module '@/store/entities/entityTypes'`;
+ * The record of each kind. Whoever owns a record adds it with `declare module './entityTypes'`;
  * until then the kind can be neither read nor written.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features

@@ -1,7 +1,7 @@
 import { type PaginationViewsState, paginationViewsReducer } from '../collections/paginationViews';
 import { combineReducersNamed, type ReducerMap } from '../combineReducersNamed';
 
-/** What single pages keep. Each feature adds its own with `declare module '@/store/view/view'`. */
+/** What single pages keep. Each feature adds its own with `declare module './view'`. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface ViewPages {}
 

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import type { PassProps } from '@/navigation/screens';
 import { isiPhoneX } from '@/platform/system/platformFlags';
 import { iconNames } from '../icons/iconNames';
 import type { ScrollOffset } from '../lists/scrollingWidth';
@@ -16,7 +17,7 @@ export type FilterButtonProps = {
   count: number;
   scrollY: ScrollOffset;
   /** Which list's filters the filter screen shows. */
-  filterType?: string;
+  filterType?: PassProps<typeof screenIds.FILTER>['filterType'];
   containerStyle?: StyleProp<ViewStyle>;
   onButtonPress?: () => void;
 };
@@ -32,7 +33,7 @@ export const FilterButton = ({
   const hasFilters = count > 0;
   return (
     <FloatingButton
-      onPress={onButtonPress ?? (() => showModal(screenIds.FILTER, { passProps: { filterType } }))}
+      onPress={onButtonPress ?? (() => filterType && showModal(screenIds.FILTER, { passProps: { filterType } }))}
       accessibilityLabel={getMessage(count === 1 ? 'search.oneFilter' : 'search.multipleFilters', {
         TOTAL: count,
       })}

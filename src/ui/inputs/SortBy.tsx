@@ -1,18 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
-import { captureErrorReport } from '@/platform/reporting/crashReporter';
-import { isAndroid } from '@/platform/system/platformFlags';
 import { TouchMargin } from '../buttons/TouchMargin';
 import { LocaleText } from '../controls/LocaleText';
-import { TransparentModal } from '../dialogs/TransparentModal';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
-import { ClearableDropdownModal } from './ClearableDropdownModal';
-import { showPicker } from './dataPicker';
+import { useSortPicker } from './useSortPicker';
 
 const { baseStyle, colors } = appTheme;
 
@@ -33,36 +28,16 @@ const TOUCH_MARGIN = size(3);
 export const SortBy = ({ options, onValueSelected }: SortByProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const [current, setCurrent] = useState(options[0]?.title ?? '');
-  const hasScreenReader = useScreenReaderEnabled();
-  const [isListShown, setIsListShown] = useState(false);
-
-  const titles = options.map(({ title }) => title);
-  const select = (title: string) => {
-    const option = options.find((candidate) => candidate.title === title);
-    if (option) {
+  const { choose, spokenList } = useSortPicker({
+    name: 'SortBy',
+    texts: { title: 'sortBy.title', confirm: 'sortBy.done', cancel: 'sortBy.cancel' },
+    options,
+    current,
+    onChoose: (option) => {
       onValueSelected?.(option);
-      setCurrent(title);
-    }
-    setIsListShown(false);
-  };
-  const choose = async () => {
-    if (isAndroid && hasScreenReader) {
-      setIsListShown(true);
-      return;
-    }
-    try {
-      const { type, value } = await showPicker({
-        title: getMessage('sortBy.title'),
-        confirmButtonTitle: getMessage('sortBy.done'),
-        cancelButtonTitle: getMessage('sortBy.cancel'),
-        data: [titles],
-        selected: [current],
-      });
-      if (type === 'confirm' && value[0] !== undefined) select(value[0]);
-    } catch (errorObject) {
-      captureErrorReport({ errorMessage: 'Error with SortBy', errorObject });
-    }
-  };
+      setCurrent(option.title);
+    },
+  });
 
   return (
     <View style={styles.row}>
@@ -79,13 +54,7 @@ export const SortBy = ({ options, onValueSelected }: SortByProps) => {
         <Text style={styles.current}>{current}</Text>
         <Icon name={iconNames.ARROW_DOWN} size={size(4)} color={colors.brandRed} style={styles.arrow} />
       </Pressable>
-      <TransparentModal visible={isListShown} enableWhiteBackground>
-        <ClearableDropdownModal
-          title={getMessage('sortBy.title')}
-          pickerData={titles}
-          itemSelected={select}
-        />
-      </TransparentModal>
+      {spokenList}
     </View>
   );
 };

@@ -1,23 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { PlainMessageKey } from '@/messages/catalogue';
-import { LocaleText } from '@/ui/controls/LocaleText';
-import { Icon } from '@/ui/icons/Icon';
-import { type IconName, iconNames } from '@/ui/icons/iconNames';
-import { appTheme } from '@/ui/theme/appTheme';
-import { size } from '@/ui/theme/size';
+import { LocaleText } from '../controls/LocaleText';
+import { Icon } from '../icons/Icon';
+import { type IconName, iconNames } from '../icons/iconNames';
+import { appTheme } from '../theme/appTheme';
+import { size } from '../theme/size';
 
 const { baseStyle, colors } = appTheme;
-
-/** What an empty tab will hold, by the tab's place. */
-export const emptyTabNotices: ListNoticeProps[] = [
-  { icon: iconNames.LIGHTBULB, text: 'searchResults.tab0ZeroState' },
-  {
-    icon: iconNames.BOOKMARK_OUTLINE,
-    iconColor: colors.hoverColor,
-    text: 'searchResults.tab1ZeroState',
-  },
-  { icon: iconNames.LIGHTBULB, text: 'searchResults.tab2ZeroState' },
-];
 
 export type ListNoticeProps = { icon: IconName; iconColor?: string; text: PlainMessageKey };
 
