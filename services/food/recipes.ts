@@ -48,7 +48,9 @@ const nutrients: [name: string, unit: string, limits?: [low: number, medium: num
 const nutritionRows = (amounts?: number[]) =>
   (amounts ? nutrients : []).map(([name, unit, limits], index) => {
     const amount = amounts?.[index] ?? 0;
-    const colour = limits ? ['green', 'amber', 'red'][limits.filter((limit) => amount > limit).length] : 'none';
+    const colour = limits
+      ? ['green', 'amber', 'red'][limits.filter((limit) => amount > limit).length]
+      : 'none';
     return { type: name.toLowerCase(), typeDescription: name, content: amount + unit, colour };
   });
 

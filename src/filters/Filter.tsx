@@ -13,7 +13,11 @@ import { size } from '@/ui/theme/size';
 import { FilterList, type FilterListProps } from './FilterList';
 import { SortInput } from './SortInput';
 
-export type FilterProps = FilterListProps & { isSearching: boolean; clearFilter: () => void; onApply: () => void };
+export type FilterProps = FilterListProps & {
+  isSearching: boolean;
+  clearFilter: () => void;
+  onApply: () => void;
+};
 
 export const Filter = ({ isSearching, clearFilter, onApply, ...list }: FilterProps) => {
   const { filterType } = list;
@@ -29,8 +33,17 @@ export const Filter = ({ isSearching, clearFilter, onApply, ...list }: FilterPro
         useNetworkHandling
       />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + size(4) }}>
-        <TextButton text={getMessage('filter.clearAll')} testID={testIds.CLEAR_FILTERS_BUTTON} onPress={clearFilter} style={styles.clear} />
-        <EnhancedField name={searchFormFields.SORT} component={SortInput} options={filterSortOptionsData(getMessage, filterType, isSearching)} />
+        <TextButton
+          text={getMessage('filter.clearAll')}
+          testID={testIds.CLEAR_FILTERS_BUTTON}
+          onPress={clearFilter}
+          style={styles.clear}
+        />
+        <EnhancedField
+          name={searchFormFields.SORT}
+          component={SortInput}
+          options={filterSortOptionsData(getMessage, filterType, isSearching)}
+        />
         <FilterList {...list} />
       </ScrollView>
     </View>

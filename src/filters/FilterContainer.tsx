@@ -15,7 +15,8 @@ import { filterClearAction, filterQueryAction } from './filterActions';
 
 export type FilterContainerProps = { filterType: FilterContentType };
 
-const storedQuery = (state: RootState, type: FilterContentType) => state.searchQuery.queries[filterSearchType[type]];
+const storedQuery = (state: RootState, type: FilterContentType) =>
+  state.searchQuery.queries[filterSearchType[type]];
 
 const ConnectedFilter = ({ filterType, form, handleSubmit }: FilterContainerProps & BoundFormProps) => {
   const store = useAppStore();

@@ -31,7 +31,12 @@ export const FilterSection = ({ data: { name, key, filters = [] }, count, filter
   return (
     <View style={filterStyles.section}>
       {disabled ? (
-        <View accessible accessibilityRole="header" accessibilityLabel={accessibilityLabel} style={filterStyles.row}>
+        <View
+          accessible
+          accessibilityRole="header"
+          accessibilityLabel={accessibilityLabel}
+          style={filterStyles.row}
+        >
           {title}
         </View>
       ) : (
@@ -43,16 +48,29 @@ export const FilterSection = ({ data: { name, key, filters = [] }, count, filter
           backgroundStyle={filterStyles.row}
         >
           {title}
-          <Icon name={isActive ? iconNames.ARROW_UP : iconNames.ARROW_DOWN} size={size(4)} color={colors.brand} />
+          <Icon
+            name={isActive ? iconNames.ARROW_UP : iconNames.ARROW_DOWN}
+            size={size(4)}
+            color={colors.brand}
+          />
         </Button>
       )}
       <Collapsible collapsed={!isActive}>
         <View style={styles.boxes}>
-          <CompositeInput name={key} formatter={compositeInputFormatters.CHECKBOXES_TO_BITWISE} composeOn="CHANGE">
+          <CompositeInput
+            name={key}
+            formatter={compositeInputFormatters.CHECKBOXES_TO_BITWISE}
+            composeOn="CHANGE"
+          >
             {filters
               .filter((filter) => isFilterIncluded(filter, filterType, key))
               .map(({ value, description }) => (
-                <EnhancedField key={value} name={String(value)} component={FilterBox} description={description} />
+                <EnhancedField
+                  key={value}
+                  name={String(value)}
+                  component={FilterBox}
+                  description={description}
+                />
               ))}
           </CompositeInput>
         </View>

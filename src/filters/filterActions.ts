@@ -1,5 +1,10 @@
 import { clearFilterSections } from '@/common/search/filterGroups';
-import { clearRecipesFilterSections, clearRecipesFilterSectionsPlanner, getRecipesWithQuery, getRecipesWithQueryPlanner } from '@/common/search/recipeSearchActions';
+import {
+  clearRecipesFilterSections,
+  clearRecipesFilterSectionsPlanner,
+  getRecipesWithQuery,
+  getRecipesWithQueryPlanner,
+} from '@/common/search/recipeSearchActions';
 import type { FilterContentType } from '@/common/search/searchFilterDefinitions';
 import { filterSearchType } from '@/common/search/searchFormConfig';
 import { type SearchQuery, updateSearchQuery } from '@/common/search/searchQuery';

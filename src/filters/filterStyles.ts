@@ -6,6 +6,12 @@ const { baseStyle, colors } = appTheme;
 
 export const filterStyles = StyleSheet.create({
   section: { borderTopWidth: 1, borderTopColor: colors.line },
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(2), minHeight: size(14), paddingHorizontal: size(4) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(2),
+    minHeight: size(14),
+    paddingHorizontal: size(4),
+  },
   title: { ...baseStyle.formal, flexGrow: 1, flexShrink: 1 },
 });

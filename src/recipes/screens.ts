@@ -1,6 +1,10 @@
 import type { FeatureScreens } from '@/navigation/screens';
 import { RecipesDetailContainer, type RecipesDetailContainerProps } from './detail/RecipesDetailContainer';
-import { type RecipeSearchOpening, RecipeSearchContainer, RecipesFromPlannerContainer } from './search/RecipeSearchContainer';
+import {
+  RecipeSearchContainer,
+  type RecipeSearchOpening,
+  RecipesFromPlannerContainer,
+} from './search/RecipeSearchContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {

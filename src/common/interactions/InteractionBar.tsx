@@ -86,7 +86,11 @@ export const CreateCommentButton = ({ post, onPress, flexGrow }: CreateCommentBu
       accessibilityLabel={getMessage('communityDetail.createCommentAccessibility')}
       disabled={disabled}
       onPress={onPress}
-      style={[mainButtonStyles.block, flexGrow && mainButtonStyles.wide, disabled && mainButtonStyles.disabled]}
+      style={[
+        mainButtonStyles.block,
+        flexGrow && mainButtonStyles.wide,
+        disabled && mainButtonStyles.disabled,
+      ]}
       backgroundStyle={mainButtonStyles.content}
     >
       <Icon name={iconNames.COMMENT_BORDER} size={metrics.iconSize} color={colors.primaryLight} />

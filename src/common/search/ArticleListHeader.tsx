@@ -15,13 +15,26 @@ export type ArticleListHeaderProps = {
 };
 
 /** The search box over a list of articles, and how many a search or filter has left. Stands in a bound form. */
-export const ArticleListHeader = ({ filterValues, placeholder, handleSubmit, pagination, isSearching = true, isLoading, searchTestID }: ArticleListHeaderProps) => {
+export const ArticleListHeader = ({
+  filterValues,
+  placeholder,
+  handleSubmit,
+  pagination,
+  isSearching = true,
+  isLoading,
+  searchTestID,
+}: ArticleListHeaderProps) => {
   const { query } = filterValues;
   const total = pagination?.total ?? 0;
   const isNarrowed = Boolean(query) || filterCount(filterValues) > 0;
   return (
     <>
-      <SearchInputContainer placeholder={placeholder} handleSubmit={handleSubmit} isSearching={isSearching && Boolean(query)} testID={searchTestID} />
+      <SearchInputContainer
+        placeholder={placeholder}
+        handleSubmit={handleSubmit}
+        isSearching={isSearching && Boolean(query)}
+        testID={searchTestID}
+      />
       {total > 0 && isNarrowed && !isLoading && <ResultCount total={total} query={query} />}
     </>
   );

@@ -24,6 +24,8 @@ export const clearFilterSections =
   (dispatch, getState) => {
     const form = filterForm[type];
     const cleared = filterGroupsOf(type).flatMap(({ key }) => [key, COMPOSITE_FORMSECTION_NAME_PREFIX + key]);
-    const kept = Object.entries(formValuesSelector(form)(getState())).filter(([name]) => !cleared.includes(name));
+    const kept = Object.entries(formValuesSelector(form)(getState())).filter(
+      ([name]) => !cleared.includes(name),
+    );
     dispatch(initializeForm(form, { ...Object.fromEntries(kept), ...initial }));
   };

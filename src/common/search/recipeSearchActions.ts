@@ -1,6 +1,5 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { addEntitiesFromApiData, apiGetCollection } from '@/gateway/apiGetCollection';
 import { getDefaultApiEntityTransform } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
@@ -13,6 +12,7 @@ import {
   searchResultsCollectionId,
 } from '@/store/collections/collectionIds';
 import { type CollectionViewId, collectionViewIds } from '@/store/collections/collectionViewIds';
+import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
@@ -54,7 +54,11 @@ export const recipesCollectionId = (query: RecipesQuery, view: CollectionViewId 
 
 /** Recipes found by search, or those the member planned of late. Resolves with whether they came. */
 export const getRecipes =
-  (query: RecipesQuery, loadMore = false, target: CollectionViewId = views.RECIPES_ALL): AppThunk<Promise<boolean>> =>
+  (
+    query: RecipesQuery,
+    loadMore = false,
+    target: CollectionViewId = views.RECIPES_ALL,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { diet } = userProfileSelector(getState()) ?? {};
     const requestData: RecipesQuery = { ...query };
@@ -84,10 +88,10 @@ export const getRecipes =
       );
       if (isRecent && !fromCache)
         await dispatch(storeContentOf(result.data.flatMap(({ recipeId }) => recipeId ?? [])));
- return true;
+      return true;
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error to request recipes', errorObject });
- return false;
+      return false;
     }
   };
 
@@ -106,16 +110,30 @@ export const clearRecentRecipePlannerCollectionIds = clearCollections('recipePla
 
 type SearchViews = { all: CollectionViewId; found: CollectionViewId };
 
-const recipeSearchOf = (type: SearchType, { all, found }: SearchViews, clear: typeof clearAllRecipeCollectionIds) => {
+const recipeSearchOf = (
+  type: SearchType,
+  { all, found }: SearchViews,
+  clear: typeof clearAllRecipeCollectionIds,
+) => {
   const storedQuery = (state: RootState) => state.searchQuery.queries[type] ?? noQuery;
   const viewOf = ({ query }: RecipesQuery) => (query ? found : all);
   // Whoever stores a query asks for it, and so does the screen that shows it: they share the request.
-  const getFirstPage = dedupeAsyncThunk((query: RecipesQuery) => getRecipes(query, false, viewOf(query)), true);
+  const getFirstPage = dedupeAsyncThunk(
+    (query: RecipesQuery) => getRecipes(query, false, viewOf(query)),
+    true,
+  );
 
-  const refresh = (): AppThunk<Promise<boolean>> => (dispatch, getState) => dispatch(getFirstPage(storedQuery(getState())));
+  const refresh = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
+    dispatch(getFirstPage(storedQuery(getState())));
 
   const search =
-    ({ query = {}, loadMore = false }: { query?: RecipesQuery; loadMore?: boolean }): AppThunk<Promise<boolean>> =>
+    ({
+      query = {},
+      loadMore = false,
+    }: {
+      query?: RecipesQuery;
+      loadMore?: boolean;
+    }): AppThunk<Promise<boolean>> =>
     (dispatch, getState) => {
       if (loadMore) {
         const stored = storedQuery(getState());
@@ -126,19 +144,33 @@ const recipeSearchOf = (type: SearchType, { all, found }: SearchViews, clear: ty
       return dispatch(refresh());
     };
 
-  return { storedQuery, search, refresh, collectionIdOf: (query: RecipesQuery) => recipesCollectionId(query, all) };
+  return {
+    storedQuery,
+    search,
+    refresh,
+    collectionIdOf: (query: RecipesQuery) => recipesCollectionId(query, all),
+  };
 };
 
 /** That of the recipes tab, and the one that the planner opens. */
 export const recipeSearches = {
-  recipes: recipeSearchOf(SearchType.RECIPE, { all: views.RECIPES_ALL, found: views.RECIPES_SEARCH }, clearAllRecipeCollectionIds),
-  recipesPlanner: recipeSearchOf(SearchType.RECIPE_FROM_PLANNER, { all: views.RECIPES_ALL_PLANNER, found: views.RECIPES_PLANNER_SEARCH }, clearAllRecipePlannerCollectionIds),
+  recipes: recipeSearchOf(
+    SearchType.RECIPE,
+    { all: views.RECIPES_ALL, found: views.RECIPES_SEARCH },
+    clearAllRecipeCollectionIds,
+  ),
+  recipesPlanner: recipeSearchOf(
+    SearchType.RECIPE_FROM_PLANNER,
+    { all: views.RECIPES_ALL_PLANNER, found: views.RECIPES_PLANNER_SEARCH },
+    clearAllRecipePlannerCollectionIds,
+  ),
 };
 export type RecipeSearchType = keyof typeof recipeSearches;
 
 /** A new search stores its query; `loadMore` and a refresh go on with the stored one. */
 export const { search: getRecipesWithQuery, refresh: refreshRecipes } = recipeSearches.recipes;
-export const { search: getRecipesWithQueryPlanner, refresh: refreshRecipesPlanner } = recipeSearches.recipesPlanner;
+export const { search: getRecipesWithQueryPlanner, refresh: refreshRecipesPlanner } =
+  recipeSearches.recipesPlanner;
 
 export const clearRecipesFilterSections = clearFilterSections(filterContentTypes.RECIPES);
 export const clearRecipesFilterSectionsPlanner = clearFilterSections(filterContentTypes.RECIPE_PLANNER, {

@@ -33,7 +33,9 @@ export const FilterButton = ({
   const hasFilters = count > 0;
   return (
     <FloatingButton
-      onPress={onButtonPress ?? (() => filterType && showModal(screenIds.FILTER, { passProps: { filterType } }))}
+      onPress={
+        onButtonPress ?? (() => filterType && showModal(screenIds.FILTER, { passProps: { filterType } }))
+      }
       accessibilityLabel={getMessage(count === 1 ? 'search.oneFilter' : 'search.multipleFilters', {
         TOTAL: count,
       })}

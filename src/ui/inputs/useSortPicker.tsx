@@ -18,7 +18,13 @@ type SortPickerOptions<Option> = {
 };
 
 /** Asks for an order with a wheel, or with a list where Android's screen reader couldn't turn one. */
-export const useSortPicker = <Option extends { title: string }>({ name, texts, options, current, onChoose }: SortPickerOptions<Option>) => {
+export const useSortPicker = <Option extends { title: string }>({
+  name,
+  texts,
+  options,
+  current,
+  onChoose,
+}: SortPickerOptions<Option>) => {
   const hasScreenReader = useScreenReaderEnabled();
   const [isListShown, setIsListShown] = useState(false);
   const isWheelShown = useRef(false);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { LocaleText } from '../controls/LocaleText';
 import { Icon } from '../icons/Icon';
-import { type IconName, iconNames } from '../icons/iconNames';
+import type { IconName } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 

@@ -14,18 +14,37 @@ const corners: Record<number, ViewStyle> = {
   7: { borderBottomRightRadius: size(2) },
 };
 
-const Cell = ({ row: { typeDescription = '', content = '', colour }, index }: { row: NutritionRow; index: number }) => {
+const Cell = ({
+  row: { typeDescription = '', content = '', colour },
+  index,
+}: {
+  row: NutritionRow;
+  index: number;
+}) => {
   const grade = grades.find(({ name }) => name === colour);
   const ink = { color: grade?.color ?? colors.primaryDark };
   return (
-    <View accessible accessibilityRole="image" accessibilityLabel={`${typeDescription}. ${grade ? `${grade.keyText}.` : ''} ${content}.`} style={[styles.cell, corners[index]]}>
-      <Text aria-hidden style={[baseStyle.formalLight, ink]}>{typeDescription.toLowerCase()}</Text>
-      <Text aria-hidden style={[baseStyle.primaryOriginalBold, ink]}>{content.toLowerCase()}</Text>
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`${typeDescription}. ${grade ? `${grade.keyText}.` : ''} ${content}.`}
+      style={[styles.cell, corners[index]]}
+    >
+      <Text aria-hidden style={[baseStyle.formalLight, ink]}>
+        {typeDescription.toLowerCase()}
+      </Text>
+      <Text aria-hidden style={[baseStyle.primaryOriginalBold, ink]}>
+        {content.toLowerCase()}
+      </Text>
     </View>
   );
 };
 
-export const DiabetesNutritionalInformationGrid = ({ diabetesNutritionalInformation }: { diabetesNutritionalInformation: NutritionRow[] }) => (
+export const DiabetesNutritionalInformationGrid = ({
+  diabetesNutritionalInformation,
+}: {
+  diabetesNutritionalInformation: NutritionRow[];
+}) => (
   <View style={styles.grid}>
     {diabetesNutritionalInformation.map((row, index) => (
       <Cell key={row.type} row={row} index={index} />
@@ -36,13 +55,35 @@ export const DiabetesNutritionalInformationGrid = ({ diabetesNutritionalInformat
 export const DiabetesNutritionalInformationKey = () => (
   <View aria-hidden style={styles.key}>
     {grades.map(({ name, color, keyText }) => (
-      <Text key={name} style={[baseStyle.primaryFootnote, { color }]}>{keyText}</Text>
+      <Text key={name} style={[baseStyle.primaryFootnote, { color }]}>
+        {keyText}
+      </Text>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: size(1), paddingHorizontal: size(4), paddingVertical: size(2) },
-  cell: { flexGrow: 1, flexBasis: '20%', minHeight: size(14), alignItems: 'center', justifyContent: 'center', backgroundColor: colors.warmTone },
-  key: { flexDirection: 'row', justifyContent: 'center', gap: size(10), marginTop: size(3), marginBottom: size(6) },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: size(1),
+    paddingHorizontal: size(4),
+    paddingVertical: size(2),
+  },
+  cell: {
+    flexGrow: 1,
+    flexBasis: '20%',
+    minHeight: size(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.warmTone,
+  },
+  key: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: size(10),
+    marginTop: size(3),
+    marginBottom: size(6),
+  },
 });

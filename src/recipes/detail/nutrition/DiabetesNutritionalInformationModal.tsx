@@ -6,7 +6,10 @@ import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { DiabetesNutritionalInformationGrid, DiabetesNutritionalInformationKey } from './DiabetesNutritionalInformationGrid';
+import {
+  DiabetesNutritionalInformationGrid,
+  DiabetesNutritionalInformationKey,
+} from './DiabetesNutritionalInformationGrid';
 
 const { baseStyle, colors, metrics } = appTheme;
 
@@ -17,7 +20,12 @@ type Props = {
   onCloseModalPressed: () => void;
 };
 
-export const DiabetesNutritionalInformationModal = ({ isGlycaraRecipe, showModal, onCloseModalPressed, ...grid }: Props) =>
+export const DiabetesNutritionalInformationModal = ({
+  isGlycaraRecipe,
+  showModal,
+  onCloseModalPressed,
+  ...grid
+}: Props) =>
   isGlycaraRecipe && (
     <Modal transparent statusBarTranslucent visible={showModal} onRequestClose={onCloseModalPressed}>
       <View style={styles.overlay}>
@@ -30,7 +38,11 @@ export const DiabetesNutritionalInformationModal = ({ isGlycaraRecipe, showModal
             onPress={onCloseModalPressed}
             containerStyle={styles.close}
           />
-          <LocaleText id="diabetesNutritionalInformationModal.title" accessibilityRole="header" style={styles.title} />
+          <LocaleText
+            id="diabetesNutritionalInformationModal.title"
+            accessibilityRole="header"
+            style={styles.title}
+          />
           <DiabetesNutritionalInformationGrid {...grid} />
           <DiabetesNutritionalInformationKey />
         </View>
@@ -41,6 +53,12 @@ export const DiabetesNutritionalInformationModal = ({ isGlycaraRecipe, showModal
 const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'center', padding: size(5), backgroundColor: colors.overlayDark },
   card: { borderRadius: metrics.borderRadius, backgroundColor: colors.white },
-  close: { alignSelf: 'flex-end', width: size(12), height: size(12), alignItems: 'center', justifyContent: 'center' },
+  close: {
+    alignSelf: 'flex-end',
+    width: size(12),
+    height: size(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   title: { ...baseStyle.secondaryHeader, marginHorizontal: size(4), marginBottom: size(2) },
 });
