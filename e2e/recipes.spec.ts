@@ -60,7 +60,9 @@ test('a recipe is read, liked, bookmarked and planned from the tab', async ({ pa
   await openRecipes(page, club);
   await search(page, 'cottage pie');
   await tile(page, 'Cottage pie with a golden top').click();
-  await expect(page.getByText('Deduct 6 Kivos if using cheddar cheese as a Bonavit calcium choice.')).toBeVisible();
+  await expect(
+    page.getByText('Deduct 6 Kivos if using cheddar cheese as a Bonavit calcium choice.'),
+  ).toBeVisible();
   await page.getByRole('tab', { name: 'Method' }).click();
   await expect(page.getByText('Boil and mash the potatoes.')).toBeVisible();
 

@@ -3,6 +3,7 @@ import { filterGroupsOf } from '@/common/search/filterGroups';
 import type { FilterContentType } from '@/common/search/searchFilterDefinitions';
 import { filterForm, filterSearchType } from '@/common/search/searchFormConfig';
 import type { SearchQuery } from '@/common/search/searchQuery';
+import { communityTagsSelector } from '@/community/api/communitySelectors';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formValuesSelector } from '@/forms/state/formSelectors';
 import { initializeForm } from '@/forms/state/formState';
@@ -22,6 +23,7 @@ const ConnectedFilter = ({ filterType, form, handleSubmit }: FilterContainerProp
   const store = useAppStore();
   const { dismissModal } = useLocaleAndNavigation();
   const formValues = useAppSelector(formValuesSelector(form));
+  const tags = useAppSelector(communityTagsSelector);
   const isSearching = useAppSelector((state) => Boolean(storedQuery(state, filterType)?.query));
 
   // The search box shares the form, and would apply with its next search what was ticked but never applied.
@@ -36,7 +38,7 @@ const ConnectedFilter = ({ filterType, form, handleSubmit }: FilterContainerProp
   return (
     <Filter
       filterType={filterType}
-      sections={filterGroupsOf(filterType)}
+      sections={filterGroupsOf(filterType, tags)}
       formValues={formValues}
       isSearching={isSearching}
       clearFilter={() => store.dispatch(filterClearAction[filterType]())}

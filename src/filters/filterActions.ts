@@ -8,6 +8,7 @@ import {
 import type { FilterContentType } from '@/common/search/searchFilterDefinitions';
 import { filterSearchType } from '@/common/search/searchFormConfig';
 import { type SearchQuery, updateSearchQuery } from '@/common/search/searchQuery';
+import { clearCommunityFilterSections, getCommunityWithQuery } from '@/community/api/feedActions';
 import type { AppThunk } from '@/store/types';
 
 type QueryAction = (options: { query: SearchQuery }) => AppThunk<Promise<unknown>>;
@@ -20,7 +21,7 @@ const storeQuery =
     dispatch(updateSearchQuery({ query, type: filterSearchType[type] }));
 
 export const filterQueryAction: Record<FilterContentType, QueryAction> = {
-  community: storeQuery('community'),
+  community: getCommunityWithQuery,
   features: storeQuery('features'),
   recipes: getRecipesWithQuery,
   recipesPlanner: getRecipesWithQueryPlanner,
@@ -28,7 +29,7 @@ export const filterQueryAction: Record<FilterContentType, QueryAction> = {
 };
 
 export const filterClearAction: Record<FilterContentType, () => AppThunk<unknown>> = {
-  community: clearFilterSections('community'),
+  community: clearCommunityFilterSections,
   features: clearFilterSections('features'),
   recipes: clearRecipesFilterSections,
   recipesPlanner: clearRecipesFilterSectionsPlanner,

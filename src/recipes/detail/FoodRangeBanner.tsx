@@ -9,14 +9,32 @@ import { size } from '@/ui/theme/size';
 
 const { colors, images } = appTheme;
 
-const openRange = () => void openWithPhone(CONFIG.foodRangeUrl).catch(reportAs('Error opening the food range'));
+const openRange = () =>
+  void openWithPhone(CONFIG.foodRangeUrl).catch(reportAs('Error opening the food range'));
 
 export const FoodRangeBanner = () => (
   <View style={styles.banner}>
-    <Image accessible accessibilityLabel={getMessage('recipeDetail.retailerFoodRangeImageA11y')} source={images.foodRange} resizeMode="contain" style={styles.range} />
+    <Image
+      accessible
+      accessibilityLabel={getMessage('recipeDetail.retailerFoodRangeImageA11y')}
+      source={images.foodRange}
+      resizeMode="contain"
+      style={styles.range}
+    />
     <View style={styles.offer}>
-      <Image accessible accessibilityLabel={getMessage('recipeDetail.retailerBannerA11y')} source={images.findMeAtRetailer} resizeMode="contain" style={styles.script} />
-      <TextButton type="primary" text={getMessage('recipeDetail.retailerButton')} onPress={openRange} backgroundStyle={styles.button} />
+      <Image
+        accessible
+        accessibilityLabel={getMessage('recipeDetail.retailerBannerA11y')}
+        source={images.findMeAtRetailer}
+        resizeMode="contain"
+        style={styles.script}
+      />
+      <TextButton
+        type="primary"
+        text={getMessage('recipeDetail.retailerButton')}
+        onPress={openRange}
+        backgroundStyle={styles.button}
+      />
     </View>
   </View>
 );

@@ -14,7 +14,11 @@ export const InstructionTabBar = ({ titles, index, onChange, position, width }: 
   const tabWidth = width / titles.length;
   // A colour can't follow the pager natively, so the red title fades in over the grey one.
   const nearness = (place: number) =>
-    position.interpolate({ inputRange: [place - 1, place, place + 1], outputRange: [0, 1, 0], extrapolate: 'clamp' });
+    position.interpolate({
+      inputRange: [place - 1, place, place + 1],
+      outputRange: [0, 1, 0],
+      extrapolate: 'clamp',
+    });
   return (
     <View style={styles.bar}>
       <View accessibilityRole="tablist" style={styles.tabs}>
@@ -28,14 +32,22 @@ export const InstructionTabBar = ({ titles, index, onChange, position, width }: 
             style={styles.tab}
           >
             <Text style={styles.title}>{title}</Text>
-            <Animated.Text aria-hidden style={[styles.title, styles.chosenTitle, { opacity: nearness(place) }]}>
+            <Animated.Text
+              aria-hidden
+              style={[styles.title, styles.chosenTitle, { opacity: nearness(place) }]}
+            >
               {title}
             </Animated.Text>
           </Button>
         ))}
       </View>
       <View aria-hidden style={styles.line}>
-        <Animated.View style={[styles.indicator, { width: tabWidth, transform: [{ translateX: Animated.multiply(position, tabWidth) }] }]}>
+        <Animated.View
+          style={[
+            styles.indicator,
+            { width: tabWidth, transform: [{ translateX: Animated.multiply(position, tabWidth) }] },
+          ]}
+        >
           <Icon name={iconNames.BLOCK_ARROW} size={size(3)} color={colors.brandRed} style={styles.arrow} />
         </Animated.View>
       </View>

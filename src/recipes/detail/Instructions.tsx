@@ -31,7 +31,9 @@ export const Instructions = ({ ingredients, method = [], subSections = [], isFoo
       <Ingredients lines={ingredients} />
       {subSections.map(({ title, ingredients: lines }) => (
         <View key={title} style={styles.group}>
-          <Text accessibilityRole="header" style={appTheme.baseStyle.primaryOriginalBold}>{title}</Text>
+          <Text accessibilityRole="header" style={appTheme.baseStyle.primaryOriginalBold}>
+            {title}
+          </Text>
           <Ingredients lines={lines} />
         </View>
       ))}
@@ -43,7 +45,10 @@ export const Instructions = ({ ingredients, method = [], subSections = [], isFoo
     <TabPages
       index={index}
       onIndexChange={setIndex}
-      pages={[page('first', groups), page('second', method.length > 0 && <RichText text={numbered(method)} />)]}
+      pages={[
+        page('first', groups),
+        page('second', method.length > 0 && <RichText text={numbered(method)} />),
+      ]}
       renderTabBar={(bar) => <InstructionTabBar {...bar} titles={titles} index={index} onChange={setIndex} />}
     />
   );

@@ -23,7 +23,17 @@ const ZetValue = ({ zets, zetsType }: { zets: number; zetsType: string }) => {
   );
 };
 
-export const NotableDetails = ({ totalTime = 0, additionalTimeInMinutes, additionalTimeSuffix, servings = 0, zets, zetsType = '', characteristics, bonavits = [], tip }: Recipe) => (
+export const NotableDetails = ({
+  totalTime = 0,
+  additionalTimeInMinutes,
+  additionalTimeSuffix,
+  servings = 0,
+  zets,
+  zetsType = '',
+  characteristics,
+  bonavits = [],
+  tip,
+}: Recipe) => (
   <>
     <View style={styles.facts}>
       <RecipeDurationDisplay time={totalTime} {...{ additionalTimeInMinutes, additionalTimeSuffix }} />
@@ -53,7 +63,13 @@ export const NotableDetails = ({ totalTime = 0, additionalTimeInMinutes, additio
 );
 
 const styles = StyleSheet.create({
-  facts: { flexDirection: 'row', alignItems: 'flex-start', gap: size(4), paddingHorizontal: size(4), paddingBottom: size(4) },
+  facts: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: size(4),
+    paddingHorizontal: size(4),
+    paddingBottom: size(4),
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(2) },
   block: { padding: size(4), gap: size(3), backgroundColor: colors.warmTone },
   zets: { ...baseStyle.details, flex: 1, color: colors.vittaraColors.green },

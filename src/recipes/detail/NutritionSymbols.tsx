@@ -17,10 +17,16 @@ const ARROW_SIZE = 10;
 const nameOf = (symbol: IconName) => getMessage(`nutritionSymbols.${symbol}` as PlainMessageKey);
 
 const Bubble = ({ symbol, toItsRight }: { symbol: IconName; toItsRight: number }) => {
-  const right = toItsRight * (NUTRITION_ICON_SIZE + NUTRITION_ICON_PADDING) + INITIAL_PADDING + NUTRITION_ICON_SIZE / 2;
+  const right =
+    toItsRight * (NUTRITION_ICON_SIZE + NUTRITION_ICON_PADDING) + INITIAL_PADDING + NUTRITION_ICON_SIZE / 2;
   return (
     <>
-      <Icon name={iconNames.BLOCK_ARROW} size={ARROW_SIZE} color={colors.brandRed} style={[styles.arrow, { right }]} />
+      <Icon
+        name={iconNames.BLOCK_ARROW}
+        size={ARROW_SIZE}
+        color={colors.brandRed}
+        style={[styles.arrow, { right }]}
+      />
       <View style={[styles.bubble, { right: right - ARROW_SIZE }]}>
         <Text style={styles.name}>{nameOf(symbol)}</Text>
       </View>

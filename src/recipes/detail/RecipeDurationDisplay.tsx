@@ -16,16 +16,27 @@ const partsOf = (minutes: number) =>
 
 type Props = { time: number; additionalTimeInMinutes?: number; additionalTimeSuffix?: string };
 
-export const RecipeDurationDisplay = ({ time, additionalTimeInMinutes: more, additionalTimeSuffix = '' }: Props) => (
+export const RecipeDurationDisplay = ({
+  time,
+  additionalTimeInMinutes: more,
+  additionalTimeSuffix = '',
+}: Props) => (
   <View style={styles.row}>
     {time > 0 && (
       <>
-        <View accessible accessibilityRole="image" accessibilityLabel={getMessage('recipeDetail.cookingTime')} style={styles.icon}>
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={getMessage('recipeDetail.cookingTime')}
+          style={styles.icon}
+        >
           <Icon name={iconNames.TIME} color={colors.primaryDark} />
         </View>
         <View style={styles.lines}>
           {partsOf(time).map((part) => (
-            <Text key={part} style={baseStyle.formal}>{part}</Text>
+            <Text key={part} style={baseStyle.formal}>
+              {part}
+            </Text>
           ))}
           {!!more && (
             <Text style={baseStyle.primaryFootnoteLight}>

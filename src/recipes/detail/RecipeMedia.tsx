@@ -14,7 +14,9 @@ export const RecipeMedia = ({ recipe, isGlycaraRecipe }: { recipe: Recipe; isGly
   const symbols = convertRecipeFlagsToIconClass(characteristics);
   if (!image?.src) return null;
 
-  const symbolText = getMessage('recipeDetail.recipeSymbol', { SYMBOL: symbols.join() || getMessage('recipeDetail.recipeImage') });
+  const symbolText = getMessage('recipeDetail.recipeSymbol', {
+    SYMBOL: symbols.join() || getMessage('recipeDetail.recipeImage'),
+  });
   const partnership = isGlycaraRecipe ? `${getMessage('recipeDetail.glycaraRecipeAccessibility')}, ` : '';
   return (
     <View>

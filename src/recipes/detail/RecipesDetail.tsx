@@ -42,18 +42,31 @@ const RecipeBody = ({ recipe, disableButton }: { recipe: Recipe; disableButton?:
       <ScrollView contentContainerStyle={styles.body}>
         <RecipeMedia recipe={recipe} isGlycaraRecipe={isGlycaraRecipe} />
         <View style={styles.introduction}>
-          {!!title && <Text accessibilityRole="header" style={baseStyle.strong}>{title}</Text>}
+          {!!title && (
+            <Text accessibilityRole="header" style={baseStyle.strong}>
+              {title}
+            </Text>
+          )}
           {!!description && <Text style={baseStyle.primaryOriginal}>{description}</Text>}
         </View>
         <NotableDetails {...recipe} />
-        <DiabetesNutritionalInformationButton isGlycaraRecipe={isGlycaraRecipe} onPress={() => setShowModal(true)} />
-        {!!subdescription && <RichText text={subdescription} addLineBreaks={false} containerStyle={styles.aside} />}
+        <DiabetesNutritionalInformationButton
+          isGlycaraRecipe={isGlycaraRecipe}
+          onPress={() => setShowModal(true)}
+        />
+        {!!subdescription && (
+          <RichText text={subdescription} addLineBreaks={false} containerStyle={styles.aside} />
+        )}
         <Instructions {...recipe} />
       </ScrollView>
       <InteractionBar>
         <LikeButton {...subject} testID={testIds.LIKE_INTERACTION} />
         <BookmarkButton {...subject} testID={testIds.BOOKMARK_INTERACTION} />
-        <AddToPlannerButton flexGrow disableButton={disableButton} onPress={() => handleAddPlanner(recipe, goToPage)} />
+        <AddToPlannerButton
+          flexGrow
+          disableButton={disableButton}
+          onPress={() => handleAddPlanner(recipe, goToPage)}
+        />
       </InteractionBar>
       <DiabetesNutritionalInformationModal
         isGlycaraRecipe={isGlycaraRecipe}
@@ -66,7 +79,8 @@ const RecipeBody = ({ recipe, disableButton }: { recipe: Recipe; disableButton?:
 };
 
 export const RecipesDetail = ({ recipe, load, disableButton, onLeave }: RecipesDetailProps) => {
-  const standIn = load.status === 'offline' ? <LoadFailure isOffline onRetry={load.retry} /> : <RecipeSkeleton />;
+  const standIn =
+    load.status === 'offline' ? <LoadFailure isOffline onRetry={load.retry} /> : <RecipeSkeleton />;
   return (
     <View style={baseStyle.pageContainer}>
       <PageHeaderContainer

@@ -22,7 +22,11 @@ export type RecipesDetailContainerProps = {
   disableButton?: boolean;
 };
 
-export const RecipesDetailContainer = ({ article, quickAction, disableButton }: RecipesDetailContainerProps) => {
+export const RecipesDetailContainer = ({
+  article,
+  quickAction,
+  disableButton,
+}: RecipesDetailContainerProps) => {
   const { goBack, dismissModal } = useLocaleAndNavigation();
   const leave = () => (quickAction ? dismissModal() : goBack());
 

@@ -36,7 +36,9 @@ const Note = ({ icon, text }: { icon: IconName; text: string }) => (
 );
 
 export const Bonavits = ({ bonavits }: { bonavits: RecipeBonavit[] }) =>
-  bonavits.map((bonavit) => <Note key={bonavit.productName} icon={iconNames.FLAG} text={deductionOf(bonavit)} />);
+  bonavits.map((bonavit) => (
+    <Note key={bonavit.productName} icon={iconNames.FLAG} text={deductionOf(bonavit)} />
+  ));
 
 export const Tip = ({ tip }: { tip: string }) => <Note icon={iconNames.IDEA} text={tip} />;
 

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { getUserMealCategories } from '@/common/diary/mealCategoryActions';
 import { type PlannerAreaType, PlannerAreaTypes } from '@/common/diary/records';
-import { clearRecipesFilterSectionsPlanner, type RecipeSearchType, recipeSearches } from '@/common/search/recipeSearchActions';
+import {
+  clearRecipesFilterSectionsPlanner,
+  type RecipeSearchType,
+  recipeSearches,
+} from '@/common/search/recipeSearchActions';
 import { filterForm } from '@/common/search/searchFormConfig';
 import type { SearchQuery } from '@/common/search/searchQuery';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
@@ -70,9 +74,17 @@ const PlannerSearch = bindSearch('recipesPlanner', true);
 
 // A new form holds the filters that still apply, or its first search would drop them.
 export const RecipeSearchContainer = (opening: RecipeSearchOpening) => (
-  <TabSearch {...opening} filterType="recipes" initialValues={useAppSelector(recipeSearches.recipes.storedQuery)} />
+  <TabSearch
+    {...opening}
+    filterType="recipes"
+    initialValues={useAppSelector(recipeSearches.recipes.storedQuery)}
+  />
 );
 
 export const RecipesFromPlannerContainer = (opening: RecipeSearchOpening) => (
-  <PlannerSearch {...opening} filterType="recipesPlanner" initialValues={useAppSelector(recipeSearches.recipesPlanner.storedQuery)} />
+  <PlannerSearch
+    {...opening}
+    filterType="recipesPlanner"
+    initialValues={useAppSelector(recipeSearches.recipesPlanner.storedQuery)}
+  />
 );

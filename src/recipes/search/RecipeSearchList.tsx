@@ -23,7 +23,11 @@ const { baseStyle, colors } = appTheme;
 const emptyTabNotices: ListNoticeProps[] = [
   { icon: iconNames.LIGHTBULB, text: 'RecipeSearch.results.tab0ZeroState' },
   { icon: iconNames.LIGHTBULB, text: 'RecipeSearch.results.tab1ZeroState' },
-  { icon: iconNames.BOOKMARK_OUTLINE, iconColor: colors.hoverColor, text: 'RecipeSearch.results.tab2ZeroState' },
+  {
+    icon: iconNames.BOOKMARK_OUTLINE,
+    iconColor: colors.hoverColor,
+    text: 'RecipeSearch.results.tab2ZeroState',
+  },
 ];
 
 const NoMatch = () => (
@@ -55,7 +59,9 @@ export const RecipeSearchList = ({ list, filterValues, filterType, selectedTab, 
         numColumns={2}
         skeletonPageId={screenIds.RECIPES}
         listTestID={testIds.RECIPE_SEARCH_RESULTS}
-        renderItem={({ item, index }) => <ArticleItem article={item} index={index} quickAction={quickAction} />}
+        renderItem={({ item, index }) => (
+          <ArticleItem article={item} index={index} quickAction={quickAction} />
+        )}
         listHeaderItem={
           <View style={!query && styles.belowTabs}>
             {isCounted && typeof total === 'number' && <ResultCount total={total} query={query} />}

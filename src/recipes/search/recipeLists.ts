@@ -1,9 +1,18 @@
 import { useMemo, useState } from 'react';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import { bookmarksOfTypeSelector, getBookmarks, getBookmarkTiles } from '@/common/interactions/bookmarkActions';
+import {
+  bookmarksOfTypeSelector,
+  getBookmarks,
+  getBookmarkTiles,
+} from '@/common/interactions/bookmarkActions';
 import { BookmarkTileType } from '@/common/interactions/interactionKinds';
 import { DefaultLimitQuery, Filters } from '@/common/search/listQueries';
-import { getRecipes, type RecipeSearchType, recipeSearches, recipesCollectionId } from '@/common/search/recipeSearchActions';
+import {
+  getRecipes,
+  type RecipeSearchType,
+  recipeSearches,
+  recipesCollectionId,
+} from '@/common/search/recipeSearchActions';
 import type { Recipe } from '@/common/search/records';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -49,14 +58,20 @@ export const useFoundRecipes = (type: RecipeSearchType) => {
 
 export const useRecentRecipes = (): RecipeList => {
   const load = useLoad(() => getRecipes(recentQuery), []);
-  return { ...useListed(recipesCollectionId(recentQuery)), load, loadMore: () => getRecipes(recentQuery, true) };
+  return {
+    ...useListed(recipesCollectionId(recentQuery)),
+    load,
+    loadMore: () => getRecipes(recentQuery, true),
+  };
 };
 
 /** Read anew, from its first page, each time it comes to be shown. */
 export const useBookmarkedRecipes = (isShown: boolean): RecipeList => {
   const [page, setPage] = useState(0);
   if (!isShown && page > 0) setPage(0);
-  const { articles, total } = useAppSelector((state) => bookmarksOfTypeSelector(state, { tileType, page, limit }));
+  const { articles, total } = useAppSelector((state) =>
+    bookmarksOfTypeSelector(state, { tileType, page, limit }),
+  );
   const tilesUpTo = (last: number) => getBookmarkTiles({ tileType_: tileType, page: last, limit });
 
   const load = useLoad(

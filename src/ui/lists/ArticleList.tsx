@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import { type ColorValue, RefreshControl, StyleSheet, View } from 'react-native';
+import { useTabBarCover } from '@/navigation/tabBarCover';
 import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { isAndroid } from '@/platform/system/platformFlags';
@@ -16,7 +17,7 @@ import { EmptySearchView } from './EmptySearchView';
 import { generateItemKey } from './generateItemKey';
 import { useLoadMoreLock } from './useLoadMoreLock';
 
-const { colors, metrics } = appTheme;
+const { colors } = appTheme;
 
 type ListedItem = { id: string | number };
 
@@ -59,6 +60,7 @@ export const ArticleList = <Item extends ListedItem>({
   onScrollChange,
 }: ArticleListProps<Item>) => {
   const { isConnected } = useAppSelector(isConnectedSelector);
+  const tabBarCover = useTabBarCover();
   const isScreenReaderOn = useScreenReaderEnabled();
   const { status, nextPage, isRefreshing = false } = load;
   const isLoading = status === 'loading';
@@ -98,7 +100,7 @@ export const ArticleList = <Item extends ListedItem>({
   const isNoticeOnTop = status === 'failed' || status === 'offline';
 
   return (
-    <View style={[metrics.tabbedViewHeight, { backgroundColor: backColor ?? colors.primaryLight }]}>
+    <View style={[styles.place, { backgroundColor: backColor ?? colors.primaryLight }]}>
       <FlashList<Item | SkeletonItem>
         ref={listRef}
         testID={listTestID}
@@ -122,7 +124,7 @@ export const ArticleList = <Item extends ListedItem>({
         removeClippedSubviews={!(isAndroid && isScreenReaderOn)}
         automaticallyAdjustContentInsets={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom: size(25) + tabBarCover }}
         ListHeaderComponent={
           <>
             {listHeaderItem}
@@ -136,7 +138,7 @@ export const ArticleList = <Item extends ListedItem>({
 };
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: size(25) },
+  place: { flex: 1 },
   spinner: { paddingVertical: size(8) },
   empty: { marginTop: size(6) },
 });
