@@ -1,5 +1,4 @@
 import { dietaryPreferenceFlags as diet } from '@/auth/account/memberTables';
-import { foodRangeCategory } from '@/common/search/records';
 import { bonavitKind, foodNamed } from './catalogue';
 import { type RecipeSeed, recipeSeeds } from './recipeSeeds';
 
@@ -24,6 +23,9 @@ const ruledOutBy = {
   eggs: diet.excludeeggs,
   nuts: diet.excludenuts,
 };
+
+/** Of how much the supermarket's range has to offer. */
+const partOfTheMeal = 2;
 
 const mask = (positions: readonly number[] = []) =>
   positions.reduce((bits, position) => bits | (1 << position), 0);
@@ -130,7 +132,7 @@ function buildRecipe(seed: RecipeSeed, index: number) {
       likesCount: 12 + ((index * 37) % 240),
       isPublic: true,
       isFoodRange,
-      foodRangeCategoryId: isFoodRange ? foodRangeCategory.PART : foodRangeCategory.NOT,
+      foodRangeCategoryId: isFoodRange ? partOfTheMeal : 0,
       isGlycara: seed.nutrition !== undefined,
     },
     text: {
