@@ -90,6 +90,10 @@ const journeys = {
   yusuf: [waving, '🥕'],
   carol: [waving, '🐈'],
   femi: [handsOnHips, '⚽'],
+  ella: [cheering, '📚'],
+  ben: [waving, '🧸'],
+  mei: [handsOnHips, '💐'],
+  winston: [waving, '🍅'],
 };
 const thenAndNow = [
   ...named('then', journeys, (_, __, name) => ({

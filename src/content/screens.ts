@@ -1,38 +1,45 @@
 import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { ArticleScreenProps } from './articles/useArticle';
+import { FeaturesDetailContainer } from './features/FeaturesDetailContainer';
+import { FeaturesOverviewContainer } from './features/FeaturesOverview';
+import { Quiz } from './Quiz';
+import { CommunityGuidelinesContainer, PrivacyPolicyContainer, type StaticPageProps, TermsOfUseContainer } from './staticPages/StaticContentContainer';
+import { SuccessStoriesDetailContainer } from './stories/SuccessStoriesDetailContainer';
+import { SuccessStoriesContainer } from './stories/SuccessStoriesOverview';
 import { FullScreenVideo } from './FullScreenVideo';
 import { VirtualConsultant } from './virtualConsultant/VirtualConsultant';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    SUCCESS_STORIES: UnsettledProps;
-    SUCCESS_STORY_DETAIL: UnsettledProps;
-    FEATURES: UnsettledProps;
-    FEATURES_DETAIL: UnsettledProps;
+    SUCCESS_STORIES: PropsOf<typeof SuccessStoriesContainer>;
+    SUCCESS_STORY_DETAIL: ArticleScreenProps;
+    FEATURES: PropsOf<typeof FeaturesOverviewContainer>;
+    FEATURES_DETAIL: ArticleScreenProps;
     FULL_SCREEN_VIDEO: PropsOf<typeof FullScreenVideo>;
     VIRTUAL_CONSULTANT: PropsOf<typeof VirtualConsultant>;
-    QUIZ_BLOCK: UnsettledProps;
+    QUIZ_BLOCK: PropsOf<typeof Quiz>;
     PODCAST: UnsettledProps;
     ABOUT_PODCAST: UnsettledProps;
     EPISODE: UnsettledProps;
-    COMMUNITY_GUIDELINES: UnsettledProps;
-    PRIVACY_POLICY: UnsettledProps;
-    TERMS_OF_USE: UnsettledProps;
+    COMMUNITY_GUIDELINES: StaticPageProps;
+    PRIVACY_POLICY: StaticPageProps;
+    TERMS_OF_USE: StaticPageProps;
   }
 }
 
 export const screens: FeatureScreens<'content'> = {
-  SUCCESS_STORIES: NotHereYet,
-  SUCCESS_STORY_DETAIL: NotHereYet,
-  FEATURES: NotHereYet,
-  FEATURES_DETAIL: NotHereYet,
+  SUCCESS_STORIES: SuccessStoriesContainer,
+  SUCCESS_STORY_DETAIL: SuccessStoriesDetailContainer,
+  FEATURES: FeaturesOverviewContainer,
+  FEATURES_DETAIL: FeaturesDetailContainer,
   FULL_SCREEN_VIDEO: FullScreenVideo,
   VIRTUAL_CONSULTANT: VirtualConsultant,
-  QUIZ_BLOCK: NotHereYet,
+  QUIZ_BLOCK: Quiz,
   PODCAST: NotHereYet,
   ABOUT_PODCAST: NotHereYet,
   EPISODE: NotHereYet,
-  COMMUNITY_GUIDELINES: NotHereYet,
-  PRIVACY_POLICY: NotHereYet,
-  TERMS_OF_USE: NotHereYet,
+  COMMUNITY_GUIDELINES: CommunityGuidelinesContainer,
+  PRIVACY_POLICY: PrivacyPolicyContainer,
+  TERMS_OF_USE: TermsOfUseContainer,
 };

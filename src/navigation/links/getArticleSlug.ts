@@ -6,10 +6,11 @@ const folders: Partial<Record<string, string>> = {
   [webRoutes.FEATURE_DETAIL]: '/features/',
 };
 
-/** What follows the article's folder in its address. */
+/** What follows the article's folder in its address, up to a query or an anchor. */
 export const getArticleSlug = (routeType: string, url: string): string | undefined => {
   const folder = folders[routeType];
   if (!folder) return undefined;
-  const start = url.lastIndexOf(folder);
-  return start < 0 ? url : url.slice(start + folder.length);
+  const path = url.replace(/[?#].*/s, '');
+  const start = path.lastIndexOf(folder);
+  return start < 0 ? path : path.slice(start + folder.length);
 };

@@ -9,6 +9,7 @@ dialog.system-alert { box-sizing: border-box; width: min(300px, calc(100vw - 48p
 dialog.system-alert::backdrop { background: rgb(0 0 0 / 45%); }
 dialog.system-alert h2 { margin: 0; padding: 20px 20px 0; font: 18px/1.35 Roboto-Medium, system-ui, sans-serif; }
 dialog.system-alert p { margin: 0; padding: 6px 20px 0; white-space: pre-line; overflow-wrap: anywhere; }
+dialog.system-alert p:first-child { padding-top: 20px; }
 dialog.system-alert div { display: flex; flex-wrap: wrap; margin-top: 20px; }
 dialog.system-alert button { flex: 1 1 40%; min-height: 48px; padding: 12px; border: 0; font: inherit;
   color: inherit; background: none; cursor: pointer; box-shadow: 0 -1px #dedede, -1px 0 #dedede; }
@@ -30,8 +31,8 @@ export const systemAlert = ({ title, message, buttons, cancelable = false }: Sys
   const dialog = document.createElement('dialog');
   dialog.className = 'system-alert';
   dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', title);
-  dialog.append(Object.assign(document.createElement('h2'), { textContent: title }));
+  dialog.setAttribute('aria-label', title || (message ?? ''));
+  if (title) dialog.append(Object.assign(document.createElement('h2'), { textContent: title }));
   if (message) dialog.append(Object.assign(document.createElement('p'), { textContent: message }));
 
   const row = document.createElement('div');
