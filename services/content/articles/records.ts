@@ -13,3 +13,14 @@ export type Article = {
   earlierLikes: number;
   tile(c: Context): object;
 };
+
+/** A story or a feature. */
+export type ShelvedArticle = Article & {
+  slug: string;
+  /** What a search reads. */
+  headline: string;
+  summary: string;
+  /** Keys of the filter options that find it. */
+  topics: string[];
+  whole(c: Context): object;
+};
