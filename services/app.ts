@@ -13,6 +13,7 @@ import { identityService } from './identity/service';
 import { learningService } from './learning/service';
 import { mediaService } from './media/service';
 import { messageService } from './message/service';
+import { quizService } from './quiz/service';
 import { webSites } from './sites';
 import type { Store } from './state';
 import { videoService } from './video/service';
@@ -53,6 +54,7 @@ export function createApp(store: Store) {
     .route('/activity', activityService(store))
     .route('/learning-content', learningService(store))
     .route('/analytics', analyticsService(store))
+    .route('/quiz', quizService)
     .route('/video', videoService(store))
     .route('/', webSites(store))
     .route('/', mediaService(store))

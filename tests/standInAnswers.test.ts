@@ -12,6 +12,8 @@ import { getProfileCoverPhotos } from '@/common/search/staticContentActions';
 import { getNewsFeed } from '@/community/api/feedActions';
 import { getCommunityGroups } from '@/community/api/groupActions';
 import { getCommunityTags } from '@/community/api/lookUpActions';
+import { getSuccessStories } from '@/common/search/successStoryActions';
+import { getFeaturePage, getFeatures, getFeatureTotalCount } from '@/content/features/featureActions';
 import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
 import type { AppThunk } from '@/store/types';
 import { getUserFullWeighInHistory, getUserWeighIns } from '@/weighin/weighInActions';
@@ -38,6 +40,10 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     getNewsFeed({ limit: 600 }),
     getCommunityGroups(),
     getCommunityTags(),
+    getSuccessStories({ limit: 100 }),
+    getFeaturePage(),
+    getFeatures({}, true),
+    getFeatureTotalCount(),
   ];
   for (const read of reads) await store.dispatch(read);
   await settle();

@@ -12,7 +12,11 @@ export const magazineRoutes = (store: Store) =>
     .route('/', shelfRoutes(store, 'success-stories', searchFilterDefinitions.successStories, storyArticles))
     .route('/', shelfRoutes(store, 'features', searchFilterDefinitions.features, featureArticles))
     .get('/v2/pages/community-guidelines', (c) => c.json({ data: communityGuidelines }))
-    .get('/v2/pages/success-stories', (c) => c.json({ data: { slug: 'success-stories', title: 'Success stories' } }))
+    .get('/v2/pages/success-stories', (c) =>
+      c.json({ data: { slug: 'success-stories', title: 'Success stories' } }),
+    )
     .get('/v2/pages/features', (c) =>
-      c.json({ data: { slug: 'features', title: 'Features', featureOfTheWeek: featureArticles[0]?.tile(c) } }),
+      c.json({
+        data: { slug: 'features', title: 'Features', featureOfTheWeek: featureArticles[0]?.tile(c) },
+      }),
     );

@@ -5,6 +5,7 @@ import type { Store } from '../state';
 import { articleRoutes } from './articles/routes';
 import { coverPhotoRoutes } from './coverPhotos';
 import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
+import { magazineRoutes } from './magazine';
 import { publicPageRoutes } from './pages/routes';
 import { vittaraBookmarkRoutes } from './pages/vittaraBookmarks';
 import { postTagRoutes } from './postTags';
@@ -18,6 +19,7 @@ export const contentService = (store: Store) =>
     .use(signedIn(store))
     .route('/', articleRoutes)
     .route('/', coverPhotoRoutes)
+    .route('/', magazineRoutes(store))
     .route('/', learningAwardRoutes)
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))

@@ -7,7 +7,12 @@ const quizzes: Record<string, { title: string; questions: Question[] }> = {
   1001: {
     title: 'Ready for week one?',
     questions: [
-      ['Lunch didn’t go to plan. What now?', 'Have my usual dinner', 'Skip dinner', 'There is nothing to make up for.'],
+      [
+        'Lunch didn’t go to plan. What now?',
+        'Have my usual dinner',
+        'Skip dinner',
+        'There is nothing to make up for.',
+      ],
       ['When is the best time to shop?', 'After a meal', 'On the way home, hungry', 'A list helps, too.'],
       ['How many new recipes do you need?', 'None yet', 'Seven', 'Start with dinners you already like.'],
     ],
@@ -15,8 +20,18 @@ const quizzes: Record<string, { title: string; questions: Question[] }> = {
   1002: {
     title: 'PX days',
     questions: [
-      ['Where do you choose the kind of day?', 'In my planner', 'At my weigh-in', 'Each day is chosen on its own.'],
-      ['How do you spot a recipe that suits?', 'By its PX mark', 'By its picture', 'The filter finds them all.'],
+      [
+        'Where do you choose the kind of day?',
+        'In my planner',
+        'At my weigh-in',
+        'Each day is chosen on its own.',
+      ],
+      [
+        'How do you spot a recipe that suits?',
+        'By its PX mark',
+        'By its picture',
+        'The filter finds them all.',
+      ],
     ],
   },
 };

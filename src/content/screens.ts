@@ -1,13 +1,18 @@
 import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
 import type { ArticleScreenProps } from './articles/useArticle';
+import { FullScreenVideo } from './FullScreenVideo';
 import { FeaturesDetailContainer } from './features/FeaturesDetailContainer';
 import { FeaturesOverviewContainer } from './features/FeaturesOverview';
 import { Quiz } from './Quiz';
-import { CommunityGuidelinesContainer, PrivacyPolicyContainer, type StaticPageProps, TermsOfUseContainer } from './staticPages/StaticContentContainer';
+import {
+  CommunityGuidelinesContainer,
+  PrivacyPolicyContainer,
+  type StaticPageProps,
+  TermsOfUseContainer,
+} from './staticPages/StaticContentContainer';
 import { SuccessStoriesDetailContainer } from './stories/SuccessStoriesDetailContainer';
 import { SuccessStoriesContainer } from './stories/SuccessStoriesOverview';
-import { FullScreenVideo } from './FullScreenVideo';
 import { VirtualConsultant } from './virtualConsultant/VirtualConsultant';
 
 declare module '@/navigation/screens' {

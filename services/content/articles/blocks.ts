@@ -28,7 +28,12 @@ export const text =
 
 export const illustrated =
   (name: string, title: string, ...texts: string[]): Written =>
-  (c) => ({ _type: 'RichTextWithImageBlock', image: widePicture(c, name), title, text: paragraphs(...texts) });
+  (c) => ({
+    _type: 'RichTextWithImageBlock',
+    image: widePicture(c, name),
+    title,
+    text: paragraphs(...texts),
+  });
 
 export const photo =
   (name: string, caption: string): Written =>
@@ -36,7 +41,13 @@ export const photo =
 
 export const quote =
   (quotation: string, author: string, note?: string): Written =>
-  (c) => ({ _type: 'QuotationBlock', quotation, author, note, authorPhoto: picture(c, `member-${author.toLowerCase()}`) });
+  (c) => ({
+    _type: 'QuotationBlock',
+    quotation,
+    author,
+    note,
+    authorPhoto: picture(c, `member-${author.toLowerCase()}`),
+  });
 
 const list =
   (listType: number) =>
@@ -55,7 +66,10 @@ export const gallery =
   (captions: Record<string, string>): Written =>
   (c) => ({
     _type: 'ImageWithCaptionCarouselBlock',
-    imageCarousel: Object.entries(captions).map(([name, caption]) => ({ image: widePicture(c, name), caption })),
+    imageCarousel: Object.entries(captions).map(([name, caption]) => ({
+      image: widePicture(c, name),
+      caption,
+    })),
   });
 
 export const film =

@@ -1,7 +1,9 @@
+import { featureArticles } from '../features/records';
 import { recipeArticles } from '../recipes/records';
+import { storyArticles } from '../stories/records';
 
 /** A kind of content joins with one line here. */
-const articles = [recipeArticles].flat();
+const articles = [featureArticles, storyArticles, recipeArticles].flat();
 
 const byId = new Map(articles.map((article) => [article.id, article]));
 

@@ -5,7 +5,11 @@ import { notFound, page, wholeNumber } from '../../http';
 import type { Store } from '../../state';
 import type { ShelvedArticle } from './records';
 
-const wordsOf = (text: string) => text.toLowerCase().replace(/<[^>]*>/g, ' ').match(/\p{L}+/gu) ?? [];
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/<[^>]*>/g, ' ')
+    .match(/\p{L}+/gu) ?? [];
 
 /** Every word asked for must begin a word of the article; those in its headline count most. */
 function relevance({ headline, summary }: ShelvedArticle, query: string) {
@@ -28,9 +32,17 @@ export function shelfRoutes(store: Store, folder: string, tree: FilterTree, arti
     .get(`/v2/${folder}/count`, (c) => c.json({ data: { count: articles.length } }))
     .get(`/v2/${folder}/search`, (c) => {
       const query = c.req.query('query')?.trim();
-      const found = articles.filter((each) => passes(c, tree, each) && (!query || relevance(each, query) > 0));
+      const found = articles.filter(
+        (each) => passes(c, tree, each) && (!query || relevance(each, query) > 0),
+      );
       if (query && !c.req.query('sort')) found.sort((a, b) => relevance(b, query) - relevance(a, query));
-      return c.json(page(c, found.map((each) => ({ ...each.tile(c), ...likes(each) })), 8));
+      return c.json(
+        page(
+          c,
+          found.map((each) => ({ ...each.tile(c), ...likes(each) })),
+          8,
+        ),
+      );
     })
     .get(`/v2/${folder}/:slug`, (c) => {
       const article = articles.find(({ slug }) => slug === c.req.param('slug'));

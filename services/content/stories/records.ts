@@ -10,7 +10,8 @@ const ageBands = ['Under20', 'Under20', 'Twenties', 'Thirties', 'Forties', 'Fift
 
 const idOf = (story: Story) => String(FIRST_ID + stories.length - 1 - stories.indexOf(story));
 const lossOf = ({ pounds: [start, now] }: Story) => start - now;
-const lossBand = (pounds: number) => (pounds >= 100 ? 'MoreThan100lb' : `LessThan${(Math.floor(pounds / 25) + 1) * 25}lb`);
+const lossBand = (pounds: number) =>
+  pounds >= 100 ? 'MoreThan100lb' : `LessThan${(Math.floor(pounds / 25) + 1) * 25}lb`;
 
 const tile = (c: Context, story: Story): SuccessStory => {
   const { slug, title, person, age, height, pounds } = story;
@@ -31,7 +32,8 @@ const tile = (c: Context, story: Story): SuccessStory => {
   };
 };
 
-const relatedTo = (story: Story) => stories.filter((other) => other !== story && other.theme === story.theme).slice(0, 2);
+const relatedTo = (story: Story) =>
+  stories.filter((other) => other !== story && other.theme === story.theme).slice(0, 2);
 
 export const storyArticles = stories.map(
   (story): ShelvedArticle => ({
@@ -41,7 +43,12 @@ export const storyArticles = stories.map(
     slug: story.slug,
     headline: `${story.person} ${story.title}`,
     summary: story.standfirst,
-    topics: [story.theme, story.gender, lossBand(lossOf(story)), ageBands[Math.floor(story.age / 10)] ?? 'SixtiesAndMore'],
+    topics: [
+      story.theme,
+      story.gender,
+      lossBand(lossOf(story)),
+      ageBands[Math.floor(story.age / 10)] ?? 'SixtiesAndMore',
+    ],
     tile: (c) => tile(c, story),
     whole: (c) => ({
       ...tile(c, story),

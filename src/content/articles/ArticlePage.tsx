@@ -19,7 +19,11 @@ type FrameProps = { header: PlainMessageKey; children: ReactNode };
 const Scroll = ({ header, children }: FrameProps) => (
   <ScrollView>
     {isiOS && <View style={styles.backdrop} />}
-    <PageHeader type={PageHeaderType.SUB_PAGE} text={getMessage(header)} leftButtonType={PageHeaderButtonType.BACK} />
+    <PageHeader
+      type={PageHeaderType.SUB_PAGE}
+      text={getMessage(header)}
+      leftButtonType={PageHeaderButtonType.BACK}
+    />
     {children}
   </ScrollView>
 );
@@ -49,7 +53,11 @@ export const ArticleSkeleton = ({ header, isOffline }: { header: PlainMessageKey
   <View style={styles.skeleton}>
     <Scroll header={header}>
       <View style={styles.picture}>
-        {isOffline ? <LoadFailure isOffline onRetry={() => {}} /> : <ActivityIndicator color={colors.primaryLight} />}
+        {isOffline ? (
+          <LoadFailure isOffline onRetry={() => {}} />
+        ) : (
+          <ActivityIndicator color={colors.primaryLight} />
+        )}
       </View>
     </Scroll>
     <View style={styles.bar}>
@@ -61,9 +69,17 @@ export const ArticleSkeleton = ({ header, isOffline }: { header: PlainMessageKey
 
 const styles = StyleSheet.create({
   // Seen when the page is pulled down past its top.
-  backdrop: { height: metrics.screenHeight, marginTop: -metrics.screenHeight, backgroundColor: colors.brandRed },
+  backdrop: {
+    height: metrics.screenHeight,
+    marginTop: -metrics.screenHeight,
+    backgroundColor: colors.brandRed,
+  },
   skeleton: { flex: 1, backgroundColor: colors.warmTone },
-  picture: { height: metrics.successTrendingTileImageHeight, justifyContent: 'center', backgroundColor: colors.lightTone },
+  picture: {
+    height: metrics.successTrendingTileImageHeight,
+    justifyContent: 'center',
+    backgroundColor: colors.lightTone,
+  },
   bar: {
     flexDirection: 'row',
     paddingTop: size(4),

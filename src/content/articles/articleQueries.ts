@@ -14,7 +14,8 @@ const noQuery: SearchQuery = {};
 
 /** Filter groups with a choice, however many ticks each has. */
 export const filterCount = (query: SearchQuery): number =>
-  Object.values(query).filter((value) => value === true || (Number.isInteger(value) && Number(value) > 0)).length;
+  Object.values(query).filter((value) => value === true || (Number.isInteger(value) && Number(value) > 0))
+    .length;
 
 /** The stored query of a list of articles, and the actions that load by it. */
 export const articleQueries = (
@@ -25,13 +26,20 @@ export const articleQueries = (
   const type = filterSearchType[filterType];
   const form = filterForm[filterType];
   const querySelector = (state: RootState) => state.searchQuery.queries[type] ?? noQuery;
-  const collectionIdOf = (query: SearchQuery) => searchResultsCollectionId({ ...withContentSort(query), type });
+  const collectionIdOf = (query: SearchQuery) =>
+    searchResultsCollectionId({ ...withContentSort(query), type });
 
   // The filter screen asks for what the list, seeing the new query, asks for too.
   const getPageOnce = dedupeAsyncThunk(getPage, true);
 
   const getWithQuery =
-    ({ query = noQuery, loadMore = false }: { query?: SearchQuery; loadMore?: boolean } = {}): AppThunk<Promise<unknown>> =>
+    ({
+      query = noQuery,
+      loadMore = false,
+    }: {
+      query?: SearchQuery;
+      loadMore?: boolean;
+    } = {}): AppThunk<Promise<unknown>> =>
     (dispatch, getState) => {
       if (!loadMore) dispatch(updateSearchQuery({ query, type }));
       return dispatch(getPageOnce(querySelector(getState()), loadMore));
@@ -64,7 +72,10 @@ export const articleQueries = (
   /** The stored query's own list: a late answer to an earlier one can't take its place. */
   const collectionSelector = (state: RootState) => state.collections[collectionIdSelector(state)];
   /** References only, so that a like doesn't draw the list. */
-  const articlesSelector = createSelector([collectionSelector], (list) => list?.refs.filter((ref) => ref !== null) ?? []);
+  const articlesSelector = createSelector(
+    [collectionSelector],
+    (list) => list?.refs.filter((ref) => ref !== null) ?? [],
+  );
 
   return {
     filterType,

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { setTrackingPageData } from '@/analytics/tracking';
 import { getLikesForArticle } from '@/common/interactions/interactionActions';
 import { getArticleSlug } from '@/navigation/links/getArticleSlug';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
@@ -8,41 +7,43 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useNotAvailableAlert } from './useNotAvailableAlert';
+import { usePageData } from './usePageData';
 
 /** A tile's record, or just a link. */
 export type ArticleScreenProps = { article: { link?: string } };
 
 type Article = { id: string; slug?: string; title?: string; likesCount?: number };
 
-type ArticleKind<Record> = {
+type ArticleKind<Item> = {
   route: string;
-  getDetail: (slug: string) => AppThunk<Promise<{ entity: Record } | true | undefined>>;
+  getDetail: (slug: string) => AppThunk<Promise<{ entity: Item } | true | undefined>>;
   /** Where its likes are counted. */
   likedAs: 'successStory' | 'feature';
   category: string;
 };
 
 /** Loads the article behind a link, with its likes; one that doesn't come closes the screen. */
-export const useArticle = <Record extends Article>(
-  { route, getDetail, likedAs, category }: ArticleKind<Record>,
+export const useArticle = <Item extends Article>(
+  { route, getDetail, likedAs, category }: ArticleKind<Item>,
   link = '',
 ) => {
   const dispatch = useAppDispatch();
   const { goBack } = useLocaleAndNavigation();
   const slug = getArticleSlug(route, link) ?? '';
-  const recordOf = (result: { entity: Record } | true | undefined) =>
+  const recordOf = (result: { entity: Item } | true | undefined) =>
     typeof result === 'object' && result.entity.slug === slug ? result.entity : undefined;
 
   const load = useLoad(() => getDetail(slug), [slug], { failsIf: (result) => !recordOf(result) });
   useNotAvailableAlert(load.status === 'failed', goBack);
 
   const article = recordOf(load.data);
-  const likesCount = useAppSelector(({ entities }) => article && getEntity(entities, likedAs, article.id)?.likesCount);
+  const likesCount = useAppSelector(
+    ({ entities }) => article && getEntity(entities, likedAs, article.id)?.likesCount,
+  );
   useEffect(() => {
-    if (!article) return;
-    void dispatch(getLikesForArticle(likedAs, article.id));
-    dispatch(setTrackingPageData({ category, nameFeatures: article.title, contentGroupName: category }));
-  }, [dispatch, article, likedAs, category]);
+    if (article) void dispatch(getLikesForArticle(likedAs, article.id));
+  }, [dispatch, article, likedAs]);
+  usePageData(article && category, article?.title);
 
   return { article, likesCount: likesCount ?? article?.likesCount, isOffline: load.status === 'offline' };
 };

@@ -45,7 +45,8 @@ export const getFeatureDetail = dedupeAsyncThunk(
         );
         // Likes are counted on the list's record, which a feature reached by a link doesn't have yet.
         const feature: Feature = result.entity;
-        if (!getEntity(getState().entities, FEATURE, feature.id)) dispatch(setEntity(FEATURE, feature.id, feature));
+        if (!getEntity(getState().entities, FEATURE, feature.id))
+          dispatch(setEntity(FEATURE, feature.id, feature));
         return result;
       } catch (error) {
         if (error instanceof GatewayError && error.response?.status === 404) return true;
@@ -87,4 +88,6 @@ export const getFeaturePage =
   };
 
 export const getFeatureTotalCount = () =>
-  apiGet(TOTAL_FEATURE_COUNT, CONTENT, '/features/count', null, { answer: s.wrapped(s.record({ count: s.number })) });
+  apiGet(TOTAL_FEATURE_COUNT, CONTENT, '/features/count', null, {
+    answer: s.wrapped(s.record({ count: s.number })),
+  });

@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { readBlocks } from '@/common/tiles/blocks/records';
 import { getMessage, type PlainMessageKey } from '@/messages/catalogue';
+import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { isiOS } from '@/platform/system/platformFlags';
 import { PageHeader } from '@/ui/header/PageHeader';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import type { PageRecord } from '@/ui/inspiration/dailyInspiration';
 import { LoadFailure } from '@/ui/loading/LoadFailure';
-import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { RichText } from '@/ui/richText/RichText';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -30,7 +30,14 @@ export type StaticContentProps = {
   onLeave: () => void;
 };
 
-export const StaticContent = ({ title, page, isOffline, isModal, sectionId, onLeave }: StaticContentProps) => {
+export const StaticContent = ({
+  title,
+  page,
+  isOffline,
+  isModal,
+  sectionId,
+  onLeave,
+}: StaticContentProps) => {
   const scrollView = useRef<ScrollView>(null);
   const hasJumped = useRef(false);
   // Once only: later layouts must not take the page from its reader.
@@ -43,8 +50,11 @@ export const StaticContent = ({ title, page, isOffline, isModal, sectionId, onLe
   const text = joinedText(blocks);
   const sections = blocks.map((block, index) => {
     const key = `${block._type}${index}`;
-    if (block._type !== ANCHOR_BLOCK) return <RichText key={key} {...look} title={block.title} text={block.text} />;
-    return !!sectionId && block.title === sectionId && <View key={key} collapsable={false} onLayout={jumpTo} />;
+    if (block._type !== ANCHOR_BLOCK)
+      return <RichText key={key} {...look} title={block.title} text={block.text} />;
+    return (
+      !!sectionId && block.title === sectionId && <View key={key} collapsable={false} onLayout={jumpTo} />
+    );
   });
   const header = { text: getMessage(title), onLeftButtonPress: onLeave };
 
@@ -64,14 +74,21 @@ export const StaticContent = ({ title, page, isOffline, isModal, sectionId, onLe
         style={!isModal && styles.behindHeader}
         contentContainerStyle={styles.content}
       >
-        {!isModal && <PageHeader {...header} type={PageHeaderType.SUB_PAGE} leftButtonType={PageHeaderButtonType.BACK} />}
+        {!isModal && (
+          <PageHeader {...header} type={PageHeaderType.SUB_PAGE} leftButtonType={PageHeaderButtonType.BACK} />
+        )}
         {!page && (
           <View style={styles.waiting}>
-            {isOffline ? <LoadFailure isOffline onRetry={() => {}} /> : <ActivityIndicator color={colors.midTone} />}
+            {isOffline ? (
+              <LoadFailure isOffline onRetry={() => {}} />
+            ) : (
+              <ActivityIndicator color={colors.midTone} />
+            )}
           </View>
         )}
         {!!text && !!page?.description && <Text style={styles.description}>{page.description}</Text>}
-        {!!text && (pagesWithSections.includes(page?.slug ?? '') ? sections : <RichText {...look} text={text} />)}
+        {!!text &&
+          (pagesWithSections.includes(page?.slug ?? '') ? sections : <RichText {...look} text={text} />)}
         {isiOS && <View style={styles.belowContent} />}
       </FloatingButtonScrollView>
     </View>
@@ -83,7 +100,12 @@ const styles = StyleSheet.create({
   behindHeader: { backgroundColor: colors.brandRed },
   content: { paddingBottom: size(10), backgroundColor: colors.warmTone },
   waiting: { flexGrow: 1, justifyContent: 'center' },
-  description: { ...baseStyle.primaryElegant, marginTop: size(6), marginBottom: size(2), marginHorizontal: size(4) },
+  description: {
+    ...baseStyle.primaryElegant,
+    marginTop: size(6),
+    marginBottom: size(2),
+    marginHorizontal: size(4),
+  },
   // Seen when the page is pulled up past its end.
   belowContent: {
     position: 'absolute',

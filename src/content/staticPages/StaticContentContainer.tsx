@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { userIdSelector } from '@/auth/account/accountSelectors';
-import { setGuidelinesShown } from '@/auth/session/guidelinesShown';
+import { setGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
 import { getStaticContent, pageSelector } from '@/common/search/staticContentActions';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useNotAvailableAlert } from '../articles/useNotAvailableAlert';
@@ -51,7 +52,12 @@ const StaticContentContainer = ({
 };
 
 export const PrivacyPolicyContainer = (props: StaticPageProps) => (
-  <StaticContentContainer {...props} slug="privacy-policy" title="appNavigationLinks.privacyPolicy" isPublic />
+  <StaticContentContainer
+    {...props}
+    slug="privacy-policy"
+    title="appNavigationLinks.privacyPolicy"
+    isPublic
+  />
 );
 
 export const TermsOfUseContainer = (props: StaticPageProps) => (
@@ -60,7 +66,13 @@ export const TermsOfUseContainer = (props: StaticPageProps) => (
 
 export const CommunityGuidelinesContainer = (props: StaticPageProps) => {
   useEffect(() => {
-    void setGuidelinesShown();
+    setGuidelinesShown().catch(reportAs('Error noting that the guidelines were shown'));
   }, []);
-  return <StaticContentContainer {...props} slug="community-guidelines" title="appNavigationLinks.communityGuidelines" />;
+  return (
+    <StaticContentContainer
+      {...props}
+      slug="community-guidelines"
+      title="appNavigationLinks.communityGuidelines"
+    />
+  );
 };

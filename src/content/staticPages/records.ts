@@ -4,7 +4,10 @@ import * as s from '@/gateway/schema';
 /** Names a section for links, by its title. */
 export const ANCHOR_BLOCK = 'DeepLinkBlock';
 
-export const staticPageSchema = s.record({}, { slug: s.text, description: s.text, nestedContent: s.list(s.anything) });
+export const staticPageSchema = s.record(
+  {},
+  { slug: s.text, description: s.text, nestedContent: s.list(s.anything) },
+);
 
 declare module '@/ui/inspiration/dailyInspiration' {
   interface PageRecord {

@@ -17,7 +17,11 @@ const facts = [
   ['startWeight', storyWeight],
 ] as const;
 
-type RelatedSuccessTileProps = { data: SuccessStory; goToPage: (story: SuccessStory) => void; testID?: string };
+type RelatedSuccessTileProps = {
+  data: SuccessStory;
+  goToPage: (story: SuccessStory) => void;
+  testID?: string;
+};
 
 export const RelatedSuccessTile = ({ data, goToPage, testID }: RelatedSuccessTileProps) => {
   const { person = '', title = '', image, oldImage } = data;

@@ -24,7 +24,12 @@ export const SuccessStoriesSkeleton = ({ isOffline }: { isOffline?: boolean }) =
 export const SuccessStoriesDetail = ({ story, likesCount }: { story: SuccessStory; likesCount?: number }) => {
   const { person, lostWeight, age, height, startWeight, currentWeight, related = [] } = story;
   return (
-    <ArticlePage header={HEADER} article={story} likesCount={likesCount} kind={RelatedEntityKind.SUCCESS_STORY}>
+    <ArticlePage
+      header={HEADER}
+      article={story}
+      likesCount={likesCount}
+      kind={RelatedEntityKind.SUCCESS_STORY}
+    >
       <CardFlipper
         frontImage={story.image}
         backImage={story.oldImage}

@@ -5,7 +5,10 @@ import { roundNumberToOneDecimal, roundNumberToTwoDecimals } from '@/ui/numbers/
 const counted = (amount: number, unit: string) => `${amount} ${unit}${amount === 1 ? '' : 's'}`;
 
 /** Screen readers spell "10st 3lbs" out letter by letter. */
-export const getAccessibilityWeightValue = (pounds: number, unit: UnitSystem = UnitSystem.IMPERIAL): string => {
+export const getAccessibilityWeightValue = (
+  pounds: number,
+  unit: UnitSystem = UnitSystem.IMPERIAL,
+): string => {
   if (pounds <= 0) return '';
   if (unit === UnitSystem.METRIC) {
     return counted(roundNumberToTwoDecimals(unitConversions.poundsToKilograms(pounds)), 'kilogram');

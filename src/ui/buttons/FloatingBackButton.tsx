@@ -17,7 +17,11 @@ export type FloatingBackButtonProps = {
 };
 
 /** The way back on a screen without a header. */
-export const FloatingBackButton = ({ onLeftButtonPress, style, iconColor = colors.primaryLight }: FloatingBackButtonProps) => {
+export const FloatingBackButton = ({
+  onLeftButtonPress,
+  style,
+  iconColor = colors.primaryLight,
+}: FloatingBackButtonProps) => {
   const { getMessage, goBack } = useLocaleAndNavigation();
   useOnLeave(onLeftButtonPress);
   return (

@@ -1,10 +1,10 @@
 import { Category } from '@/analytics/dataLayerConstants';
 import { screenIds } from '@/config/screenIds';
 import { testIds } from '@/ui/testIds';
-import { connectOverview } from '../articles/connectOverview';
+import { ArticleOverviewContainer, type OverviewKind } from '../articles/ArticleOverviewContainer';
 import { featureQueries } from './featureQueries';
 
-export const FeaturesOverviewContainer = connectOverview({
+const kind: OverviewKind = {
   queries: featureQueries,
   category: Category.FEATURES,
   loadFailure: 'Error initialising features',
@@ -15,4 +15,8 @@ export const FeaturesOverviewContainer = connectOverview({
     skeletonPageId: screenIds.FEATURES,
     listTestID: testIds.FEATURE_OVERVIEW_SCROLL_VIEW,
   },
-});
+};
+
+export const FeaturesOverviewContainer = ({ isSubPage }: { isSubPage?: boolean }) => (
+  <ArticleOverviewContainer {...kind} isSubPage={isSubPage} />
+);

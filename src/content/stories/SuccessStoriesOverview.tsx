@@ -1,10 +1,10 @@
 import { Category } from '@/analytics/dataLayerConstants';
 import { screenIds } from '@/config/screenIds';
 import { testIds } from '@/ui/testIds';
-import { connectOverview } from '../articles/connectOverview';
+import { ArticleOverviewContainer, type OverviewKind } from '../articles/ArticleOverviewContainer';
 import { storyQueries } from './storyQueries';
 
-export const SuccessStoriesContainer = connectOverview({
+const kind: OverviewKind = {
   queries: storyQueries,
   category: Category.SUCCESS_STORIES,
   loadFailure: 'Error initialising success stories',
@@ -15,4 +15,8 @@ export const SuccessStoriesContainer = connectOverview({
     skeletonPageId: screenIds.SUCCESS_STORIES,
     listTestID: testIds.SUCCESS_STORY_OVERVIEW_SCROLL_VIEW,
   },
-});
+};
+
+export const SuccessStoriesContainer = ({ isSubPage }: { isSubPage?: boolean }) => (
+  <ArticleOverviewContainer {...kind} isSubPage={isSubPage} />
+);
