@@ -101,5 +101,5 @@ test('a link in the terms opens the privacy policy at its section', async ({ pag
   await expect(page.getByRole('heading', { name: 'Privacy policy' })).not.toBeInViewport();
   await expect(page.getByRole('heading', { name: /^Cookies/ })).toBeInViewport();
   await back(page);
-  await expect(shown(page, 'Your membership')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Your membership' })).toBeVisible();
 });

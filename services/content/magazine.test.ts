@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { searchFilterDefinitions } from '@/common/search/searchFilterDefinitions';
-import { contentBlockTypes } from '@/common/tiles/blocks/records';
+import { contentBlockTypes } from '@/common/tiles/blocks/contentBlockTypes';
 import { openClub } from '../testClub';
 
 const shelves = {

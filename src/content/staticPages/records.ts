@@ -1,4 +1,5 @@
-import { type Block, contentBlockTypes } from '@/common/tiles/blocks/records';
+import { contentBlockTypes } from '@/common/tiles/blocks/contentBlockTypes';
+import type { Block } from '@/common/tiles/blocks/records';
 import * as s from '@/gateway/schema';
 
 /** Names a section for links, by its title. */

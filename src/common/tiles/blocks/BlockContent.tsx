@@ -9,10 +9,11 @@ import { size } from '@/ui/theme/size';
 import { VideoBlock } from '../video/VideoBlock';
 import { BlockHeading } from './BlockHeading';
 import { BlockImage } from './BlockImage';
+import { blockColours, contentBlockTypes as kinds } from './contentBlockTypes';
 import { ImageCarousel } from './ImageCarousel';
 import { ListBlock } from './ListBlock';
 import { QuotationBlock } from './QuotationBlock';
-import { type Block, blockColours, contentBlockTypes as kinds, readBlocks } from './records';
+import { type Block, readBlocks } from './records';
 import { TableBlock } from './TableBlock';
 
 const BlockView = ({ block }: { block: Block }) => {

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { BlockHeading } from './BlockHeading';
-import { type Block, blockColours } from './records';
+import { blockColours } from './contentBlockTypes';
+import type { Block } from './records';
 
 const { baseStyle, colors, metrics } = appTheme;
 
