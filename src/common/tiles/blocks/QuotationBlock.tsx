@@ -37,8 +37,9 @@ export const QuotationBlock = ({
 
 const styles = StyleSheet.create({
   block: { marginTop: size(7), marginBottom: size(2) },
-  opening: { position: 'absolute', top: 10, left: size(4) },
-  closing: { position: 'absolute', bottom: 30, right: size(4), transform: [{ rotate: '180deg' }] },
+  // The font's glyph is a closing mark.
+  opening: { position: 'absolute', top: 10, left: size(4), transform: [{ rotate: '180deg' }] },
+  closing: { position: 'absolute', bottom: 30, right: size(4) },
   abovePhoto: { bottom: 90 },
   quotation: { marginTop: 30, paddingHorizontal: size(8) },
   source: { alignItems: 'center', paddingHorizontal: size(4) },
