@@ -52,7 +52,7 @@ test('a member pages, searches, reads and likes success stories', async ({ page,
 test('a filtered feature plays its video, which stops when the quiz opens', async ({ page, club }) => {
   await openMore(page, club, 'FeaturesButton');
   await page.getByTestId('FilterButton').click();
-  await page.getByRole('button', { name: /^Features/, expanded: false }).click();
+  await page.getByRole('button', { name: /Topic/, expanded: false }).click();
   await page.getByRole('checkbox', { name: /Getting started/i }).click();
   await page.getByRole('checkbox', { name: /Eating out/i }).click();
   await button(page, /apply/i).click();
