@@ -117,3 +117,17 @@ test('awards are filtered by tab, and all are back at the next visit', async ({ 
   await pressAgain(page, viewAll);
   await expect(learnt).toBeVisible();
 });
+
+test('the week’s weigh-in opens upright from the chart, which turns back afterwards', async ({
+  page,
+  club,
+}) => {
+  await openProfile(page, club, 'online');
+  const { chart } = await openChart(page);
+  await chart.getByRole('button', { name: 'Weigh in', exact: true }).click();
+  await expect(page.getByTestId('WeightPicker')).toBeVisible();
+  await expect(page.locator('body')).toHaveCSS('width', '390px');
+  await page.goBack();
+  await expect(page.getByTestId('WeightPicker')).toBeHidden();
+  await expect(chart).toHaveCSS('width', '844px');
+});

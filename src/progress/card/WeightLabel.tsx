@@ -30,6 +30,7 @@ export const WeightLabel = ({ value: weight, weightUnit, label, accessibilityLab
 const styles = StyleSheet.create({
   box: {
     width: SQUARE_SIZE,
+    flexShrink: 1,
     minHeight: size(20),
     paddingVertical: size(2),
     gap: size(1),

@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   fill: { position: 'absolute', top: -1, left: -1 },
-  weights: { flexDirection: 'row', justifyContent: 'space-between', marginTop: size(2) },
+  weights: { flexDirection: 'row', justifyContent: 'space-between', gap: size(2), marginTop: size(2) },
 });

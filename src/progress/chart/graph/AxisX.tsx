@@ -40,23 +40,17 @@ export const AxisX = ({
       const isEmpty = isFaded(index, xLabels.length);
       const isSelected = index === currentSelectionIndex;
       const cell = [styles.cell, { left: index * xSpacing }];
-      const text = (
-        <Text
-          key="date"
-          maxFontSizeMultiplier={1.1}
-          style={[
-            styles.date,
-            date.namesMonth && styles.month,
-            isEmpty && styles.faded,
-            isSelected && styles.selected,
-          ]}
-        >
-          {date.label}
-        </Text>
-      );
+      const ink = [
+        styles.date,
+        date.namesMonth && styles.month,
+        isEmpty && styles.faded,
+        isSelected && styles.selected,
+      ];
       return isEmpty || column < 0 || column >= columns ? (
         <View key={date.key} aria-hidden style={cell}>
-          {text}
+          <Text maxFontSizeMultiplier={1.1} style={ink}>
+            {date.label}
+          </Text>
         </View>
       ) : (
         <Button
@@ -67,7 +61,9 @@ export const AxisX = ({
           onPress={() => onPress(column)}
           style={cell}
         >
-          {text}
+          <Text maxFontSizeMultiplier={1.1} style={ink}>
+            {date.label}
+          </Text>
         </Button>
       );
     })}

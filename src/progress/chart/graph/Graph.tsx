@@ -44,7 +44,7 @@ const useRescaling = (scrollXIndex: number, isScrolling: boolean) => {
 
   useEffect(() => {
     if (isScrolling) return animate(opacity, 0, FADE_MS);
-    animate(move.progress, 1, RESCALE_MS, () => animate(opacity, 1, FADE_MS));
+    animate(move.progress, 1, move.from === move.to ? 0 : RESCALE_MS, () => animate(opacity, 1, FADE_MS));
     return () => move.progress.stopAnimation();
   }, [opacity, move, isScrolling]);
 

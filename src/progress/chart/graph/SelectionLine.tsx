@@ -4,6 +4,7 @@ import { type Adjustable, adjustableProps } from '@/platform/accessibility/adjus
 import { animate } from '@/platform/display/animate';
 import { circle } from '@/ui/theme/circle';
 import { colors } from '@/ui/theme/colors';
+import { size } from '@/ui/theme/size';
 import { lineXPadding, type Measures, xSpacing } from '../measures';
 
 const MOVE_MS = 300;
@@ -29,7 +30,15 @@ export const SelectionLine = ({ selectionPos, measures: { circleRadius, xAxisHei
 };
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', top: 0, bottom: 0, width: xSpacing, alignItems: 'center' },
+  column: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: xSpacing,
+    alignItems: 'center',
+    borderRadius: size(3),
+    outlineColor: colors.red300,
+  },
   line: { flex: 1, width: 1, backgroundColor: colors.red300 },
   ring: { borderWidth: 1, borderColor: colors.brandRed, backgroundColor: colors.primaryLight },
 });

@@ -15,13 +15,10 @@ import { RoundButton } from './RoundButton';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-/** A button that grows into the key to the graph's flags. */
-export const Legend = ({
-  initialWeight,
-  deklaWeight,
-  targetWeight,
-  weightUnit,
-}: FlagWeights & { weightUnit: UnitSystem }) => {
+type Props = FlagWeights & { weightUnit: UnitSystem; isUpright: boolean };
+
+/** A button that grows into the key to the graph's flags. An upright bar has no room beside it, so there it drops down. */
+export const Legend = ({ initialWeight, deklaWeight, targetWeight, weightUnit, isUpright }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const entries = [
     { id: 'startWeight', weight: initialWeight, ...flagLooks.initialWeight },
@@ -30,7 +27,7 @@ export const Legend = ({
   ] as const;
 
   return (
-    <View style={[styles.pill, isOpen && styles.open]}>
+    <View style={[styles.pill, isOpen && !isUpright && styles.open]}>
       <RoundButton
         icon={iconNames.INFORMATION}
         isRepeatable
@@ -39,7 +36,7 @@ export const Legend = ({
         onPress={() => setIsOpen(!isOpen)}
       />
       {isOpen && (
-        <View ref={maskSensitiveView} collapsable={false} style={styles.key}>
+        <View ref={maskSensitiveView} collapsable={false} style={isUpright ? styles.card : styles.key}>
           {entries
             .filter(({ weight }) => weight)
             .map(({ id, weight, name, color }) => (
@@ -59,16 +56,32 @@ export const Legend = ({
 };
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', flexShrink: 1, borderRadius: metrics.buttonLargeSize / 2 },
+  pill: {
+    flexDirection: 'row',
+    flex: 1,
+    pointerEvents: 'box-none',
+    borderRadius: metrics.buttonLargeSize / 2,
+  },
   open: { ...cardShadow, backgroundColor: colors.primaryLight },
   key: {
-    flexShrink: 1,
+    flex: 1,
+    justifyContent: 'space-evenly',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'center',
     columnGap: size(4),
     paddingVertical: size(1),
     paddingHorizontal: size(4),
+  },
+  card: {
+    ...cardShadow,
+    position: 'absolute',
+    top: metrics.buttonLargeSize + size(2),
+    width: size(50),
+    gap: size(1),
+    padding: size(3),
+    borderRadius: size(3),
+    backgroundColor: colors.primaryLight,
   },
   entry: { flexDirection: 'row', alignItems: 'center', gap: size(1) },
 });

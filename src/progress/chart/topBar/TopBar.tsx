@@ -47,7 +47,7 @@ export const TopBar = ({
         {activeState === 'CURRENT_WEEK_WEIGH_IN' && (
           <Button type="primary" onPress={onWeighIn} backgroundStyle={styles.weighIn}>
             <Icon name={iconNames.TIME} size={ICON_SIZE} color={colors.primaryLight} />
-            <Text style={baseStyle.primary}>{getMessage('progressChart.topBar.weighInButton')}</Text>
+            <Text style={styles.weighInText}>{getMessage('progressChart.topBar.weighInButton')}</Text>
           </Button>
         )}
         {slot?.weight ? (
@@ -60,7 +60,7 @@ export const TopBar = ({
         ) : null}
       </View>
       <View style={[styles.sides, { marginTop: (rowHeight - metrics.buttonLargeSize) / 2 }]}>
-        <Legend {...weights} weightUnit={weightUnit} />
+        <Legend {...weights} isUpright={isUpright} weightUnit={weightUnit} />
         <View style={styles.actions}>
           {activeState === 'EDITABLE_WEIGH_IN' && (
             <RoundButton
@@ -92,7 +92,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  weighIn: { flexDirection: 'row', alignItems: 'center', gap: size(2), paddingHorizontal: size(6) },
+  weighInText: { ...baseStyle.primary, alignSelf: 'center' },
+  weighIn: {
+    minHeight: metrics.buttonLargeSize,
+    paddingVertical: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(2),
+    paddingHorizontal: size(6),
+  },
   sides: {
     flexDirection: 'row',
     alignItems: 'flex-start',

@@ -7,7 +7,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { visibleLoss } from '@/weighin/WeightLossMessage';
 
-const { baseStyle, colors } = appTheme;
+const { baseStyle, colors, metrics } = appTheme;
 
 export const getWeightLoss = (startWeight: number, weight: number, weightUnit: UnitSystem) =>
   visibleLoss(Math.max(startWeight - weight, 0), weightUnit);
@@ -60,7 +60,8 @@ export const WeightBlock = ({ weight, startWeight, weightUnit, isPrediction }: P
 };
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row' },
+  // No higher than the key, which covers it while open.
+  block: { flexDirection: 'row', height: metrics.buttonLargeSize },
   // Wide enough for any weight, so that the rule stands still from week to week.
   figure: { minWidth: size(36), alignItems: 'center', paddingHorizontal: size(2) },
   ruled: { borderLeftWidth: 1, borderColor: colors.lightTone },
