@@ -30,6 +30,8 @@ export const WeightLossAward = ({ award, size = 100, style, isNextAward }: Props
   const k = size / 100;
   const large = { fontSize: 28 * k, lineHeight: 32 * k };
   const small = { fontSize: 20 * k, lineHeight: 24 * k };
+  // The longest word would reach over the star's edge.
+  const unitSize = unit === WeightLossAwardUnits.KG ? 13 : 16;
   const label = getMessage('awardsPreview.accessibility.component', {
     ISNEXT: getMessage(`awardsPreview.accessibility.${isNextAward ? 'workingTowards' : 'awardForReaching'}`),
     WEIGHT: whole > 0 ? whole : '',
@@ -63,7 +65,7 @@ export const WeightLossAward = ({ award, size = 100, style, isNextAward }: Props
         style={[
           styles.unit,
           ink,
-          { fontSize: 16 * k, lineHeight: 16 * k, paddingVertical: 4 * k, bottom: 16 * k },
+          { fontSize: unitSize * k, lineHeight: 16 * k, paddingVertical: 4 * k, bottom: 16 * k },
         ]}
       >
         {getMessage(`general.measureUnit.weight.${unit}.weightLossAwardsLabel`)}
