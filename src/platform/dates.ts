@@ -2,10 +2,14 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import calendar from 'dayjs/plugin/calendar';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(advancedFormat);
 dayjs.extend(customParseFormat);
 dayjs.extend(calendar);
+dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
 
 /** Dates in the phone's time zone, with the patterns and calendar texts that the app uses. */
 export { dayjs };

@@ -8,6 +8,8 @@ import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
 import {
+  COLLECTION_REPLACE,
+  collectionAction,
   collectionClearAll,
   collectionPartitionCheckComplete,
   collectionUnshift,
@@ -15,7 +17,7 @@ import {
 import { communityCommentsCollectionId } from '@/store/collections/collectionIds';
 import { sortOrders } from '@/store/collections/queryTables';
 import { getEntity } from '@/store/entities/entitiesReducer';
-import { type EntityId, removeEntities, setEntity } from '@/store/entities/entityActions';
+import { type EntityId, type EntityRef, removeEntities, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
 import { updateCommentsCountPost } from './postActions';
@@ -26,6 +28,12 @@ export const GET_COMMENT = 'communityActions/GET_COMMENT';
 export const CREATE_COMMUNITY_COMMENT = 'communityActions/CREATE_COMMUNITY_COMMENT';
 export const EDIT_COMMUNITY_COMMENT = 'communityActions/EDIT_COMMUNITY_COMMENT';
 export const DELETE_COMMENT = 'communityActions/DELETE_COMMENT';
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [CREATE_COMMUNITY_COMMENT]: Promise<{ data: CommunityComment }>;
+  }
+}
 
 const log = debugLog('commentActions');
 
@@ -117,6 +125,25 @@ export const createCommunityComment = (
     accepting(200, answer),
   );
 
+/** Replies are paged oldest first, so a new one must not take the place of one that is still to come. */
+const addReply =
+  (list: CommentList, ref: EntityRef): AppThunk =>
+  (dispatch, getState) => {
+    const collectionId = communityCommentsCollectionId(list);
+    const held = getState().collections[collectionId];
+    if (!held) return;
+    const total = held.pagination.total ?? 0;
+    const isAtEnd = held.pagination.atEnd ?? held.refs.length >= total;
+    const refs = isAtEnd ? [...held.refs, ref] : held.refs;
+    dispatch(
+      collectionAction(COLLECTION_REPLACE, collectionId, {
+        refs,
+        pagination: { ...held.pagination, total: total + 1 },
+      }),
+    );
+    if (!isAtEnd) dispatch(collectionUnshift(ownRepliesCollectionId(list.parentId), ref));
+  };
+
 /** Stores what `createCommunityComment` has answered, and shows it in its lists and in the post's count. */
 export const showNewComment =
   (discussionId: EntityId, comment: CommunityComment): AppThunk =>
@@ -125,7 +152,8 @@ export const showNewComment =
     const ref = { type: COMMENT, id };
     dispatch(setEntity(COMMENT, id, comment));
     if (parentId) {
-      dispatch(collectionUnshift(ownRepliesCollectionId(parentId), ref));
+      for (const deeplink of [false, true])
+        dispatch(addReply({ parentId, parentIsComment: true, deeplink }, ref));
       return;
     }
     for (const deeplink of [false, true]) {

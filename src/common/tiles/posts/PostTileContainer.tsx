@@ -1,4 +1,4 @@
-import { getEntity } from '@/store/entities/entitiesReducer';
+import { getEntity, recordsOf } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
 import { userIsModeratorSelector } from './moderators';
@@ -7,11 +7,17 @@ import type { CommunityPost } from './records';
 import { TrendingPostTile, type TrendingPostTileProps } from './TrendingPostTile';
 
 /** The stored group knows of a joining that the one inside a post has missed. */
-const useGroupOf = ({ communityGroup, communityGroupId = communityGroup?.id }: CommunityPost) =>
-  useAppSelector(({ entities }) =>
-    communityGroupId === undefined
-      ? undefined
-      : getEntity(entities, entityTypes.COMMUNITY_GROUP, communityGroupId),
+const useGroupOf = ({
+  communityGroup,
+  communityGroupId = communityGroup?.id,
+  communityGroupName,
+}: CommunityPost) =>
+  useAppSelector(
+    ({ entities }) =>
+      getEntity(entities, entityTypes.COMMUNITY_GROUP, communityGroupId ?? '') ??
+      (communityGroupName
+        ? recordsOf(entities.communityGroup).find(({ name }) => name === communityGroupName)
+        : undefined),
   ) ?? communityGroup;
 
 /** Finds the post's group itself, so lists hand over their posts as they are stored. */

@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import type { Phone } from '../driver';
+import { members, type Roads, signIn } from '../road';
+
+export async function openCommunity(phone: Phone) {
+  await signIn(phone, members.online);
+  await phone.press('CommunityTab');
+  await phone.see('Community guidelines');
+  await phone.back();
+  await phone.press('Go to the Community now');
+}
+
+async function openPost(phone: Phone, title: string) {
+  await phone.type('CommunitySearchField', title);
+  await phone.submit('CommunitySearchField');
+  await phone.press('PostArticle1');
+  await phone.see('PostAuthor');
+}
+
+export default {
+  'the feed comes page by page, and a thread is found and read': async (phone, club) => {
+    await openCommunity(phone);
+    const asked = (await club.requests('/community-feed')).length;
+    await phone.scrollToEnd('CommunityScrollView');
+    assert.equal((await club.requests('/community-feed')).length, asked + 1);
+
+    await openPost(phone, 'Biscuits at the office');
+    await phone.press('Load more comments');
+    await phone.press('ReplyDropdownInteraction');
+    await phone.press('Load more replies');
+    await phone.see('Wool bought.');
+  },
+
+  'one’s own post is deleted': async (phone) => {
+    await openCommunity(phone);
+    await openPost(phone, 'What I eat at three in the morning');
+    await phone.press('PageHeaderOptionsButton');
+    await phone.press('Delete');
+    await phone.press('OK');
+    await phone.see('any content matching your search');
+  },
+} satisfies Roads;
