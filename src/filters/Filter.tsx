@@ -38,6 +38,7 @@ export const Filter = ({ isSearching, clearFilter, onApply, ...list }: FilterPro
           testID={testIds.CLEAR_FILTERS_BUTTON}
           onPress={clearFilter}
           style={styles.clear}
+          textStyle={styles.clearText}
         />
         <EnhancedField
           name={searchFormFields.SORT}
@@ -50,4 +51,7 @@ export const Filter = ({ isSearching, clearFilter, onApply, ...list }: FilterPro
   );
 };
 
-const styles = StyleSheet.create({ clear: { alignSelf: 'flex-end', margin: size(4) } });
+const styles = StyleSheet.create({
+  clear: { alignSelf: 'flex-end', margin: size(4) },
+  clearText: { color: appTheme.colors.brand },
+});

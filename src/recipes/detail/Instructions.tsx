@@ -31,7 +31,7 @@ export const Instructions = ({ ingredients, method = [], subSections = [], isFoo
       <Ingredients lines={ingredients} />
       {subSections.map(({ title, ingredients: lines }) => (
         <View key={title} style={styles.group}>
-          <Text accessibilityRole="header" style={appTheme.baseStyle.primaryOriginalBold}>
+          <Text accessibilityRole="header" style={styles.heading}>
             {title}
           </Text>
           <Ingredients lines={lines} />
@@ -55,6 +55,7 @@ export const Instructions = ({ ingredients, method = [], subSections = [], isFoo
 };
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: size(4), paddingVertical: size(5), gap: size(6) },
+  text: { paddingVertical: size(5), gap: size(6) },
+  heading: { ...appTheme.baseStyle.primaryOriginalBold, marginHorizontal: size(4) },
   group: { gap: size(3) },
 });

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.overlayDark,
   },
-  arrow: { position: 'absolute', bottom: size(15) },
+  arrow: { position: 'absolute', bottom: size(14) + 1 },
   bubble: {
     position: 'absolute',
     bottom: size(15) + ARROW_SIZE / 2,

@@ -97,5 +97,5 @@ export const RecipesDetail = ({ recipe, load, disableButton, onLeave }: RecipesD
 const styles = StyleSheet.create({
   body: { paddingBottom: size(6) },
   introduction: { padding: size(4), gap: size(2) },
-  aside: { paddingHorizontal: size(4), paddingTop: size(4) },
+  aside: { paddingTop: size(4) },
 });

@@ -104,6 +104,8 @@ export const ArticleList = <Item extends ListedItem>({
       <FlashList<Item | SkeletonItem>
         ref={listRef}
         testID={listTestID}
+        // Skeletons hold nothing that a keyboard could scroll by.
+        tabIndex={0}
         data={rows}
         numColumns={numColumns}
         keyExtractor={(item, index) => generateItemKey(item, index, 'article')}
