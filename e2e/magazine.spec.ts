@@ -53,11 +53,11 @@ test('a filtered feature plays its video, which stops when the quiz opens', asyn
   await openMore(page, club, 'FeaturesButton');
   await page.getByTestId('FilterButton').click();
   await page.getByRole('button', { name: /Topic/, expanded: false }).click();
-  await page.getByRole('checkbox', { name: /Getting started/i }).click();
+  await page.getByRole('checkbox', { name: /Food ideas/i }).click();
   await page.getByRole('checkbox', { name: /Eating out/i }).click();
   await button(page, /apply/i).click();
   await expect(page.getByTestId('FilterButton')).toContainText('(1)');
-  await expect(shown(page, '9 Results')).toBeVisible();
+  await expect(shown(page, '10 Results')).toBeVisible();
 
   await button(page, /^Your first week/).click();
   await expect(page.getByRole('listitem')).toHaveText([/^1Choose/, /^2Put/, /^3Tell/]);

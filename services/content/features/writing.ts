@@ -32,7 +32,7 @@ export const features: Writing[] = [
     slug: 'your-first-week',
     title: 'Your first week, one day at a time',
     picture: 'fresh-start',
-    topics: ['GettingStarted', 'Vittara', 'Seasonal', 'NewYear'],
+    topics: ['GettingStarted', 'Vittara', 'FoodIdeas', 'Seasonal', 'NewYear'],
     standfirst:
       'You don’t have to learn the whole plan by Tuesday. Here is all you need for the first seven days.',
     body: [

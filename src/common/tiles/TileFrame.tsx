@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { columnStyle } from '@/ui/lists/columnStyle';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -33,11 +33,19 @@ export const TileFrame = ({ index = 0, trending, bookmark, children }: TileFrame
   </View>
 );
 
-export const TileTitle = ({ title, lines = 3 }: { title?: string; lines?: number }) => (
-  <Text numberOfLines={lines} style={styles.title}>
-    {title}
-  </Text>
-);
+const titleStyle = metrics.largerDevice ? baseStyle.primaryOriginal : baseStyle.formalLight;
+const TITLE_LINES = 3;
+
+/** Always as high as three lines: the list can lay one row over the next when their heights differ. */
+export const TileTitle = ({ title, lines = TITLE_LINES }: { title?: string; lines?: number }) => {
+  const { fontScale } = useWindowDimensions();
+  const minHeight = TITLE_LINES * (titleStyle.lineHeight ?? 0) * Math.min(fontScale, 1.5);
+  return (
+    <Text numberOfLines={lines} style={[styles.title, { minHeight }]}>
+      {title}
+    </Text>
+  );
+};
 
 export const tileStyles = StyleSheet.create({
   /** Fills the tile, so that the bars of neighbours are level. */
@@ -48,9 +56,10 @@ export const tileStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     flexWrap: 'wrap',
+    minHeight: metrics.iconSize,
     marginTop: 'auto',
     marginHorizontal: size(3),
-    marginBottom: size(3),
+    marginBottom: size(2),
   },
   fact: { ...baseStyle.formalLight, color: colors.darkTone56 },
 });
@@ -65,7 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primaryLight,
   },
   trending: { borderWidth: 2, marginBottom: size(2) },
-  title: { ...(metrics.largerDevice ? baseStyle.primaryOriginal : baseStyle.formalLight), margin: size(3) },
+  title: { ...titleStyle, marginTop: size(3), marginHorizontal: size(3), marginBottom: size(1) },
   divider: { height: 1, marginHorizontal: size(3), backgroundColor: colors.lightTone },
   bar: { alignItems: 'flex-start', padding: size(3) },
 });
