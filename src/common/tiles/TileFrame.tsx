@@ -35,11 +35,12 @@ export const TileFrame = ({ index = 0, trending, bookmark, children }: TileFrame
 
 const titleStyle = metrics.largerDevice ? baseStyle.primaryOriginal : baseStyle.formalLight;
 const TITLE_LINES = 3;
+const LARGEST_TEXT_SCALE = 1.5;
 
 /** Always as high as three lines: the list can lay one row over the next when their heights differ. */
 export const TileTitle = ({ title, lines = TITLE_LINES }: { title?: string; lines?: number }) => {
   const { fontScale } = useWindowDimensions();
-  const minHeight = TITLE_LINES * (titleStyle.lineHeight ?? 0) * Math.min(fontScale, 1.5);
+  const minHeight = TITLE_LINES * (titleStyle.lineHeight ?? 0) * Math.min(fontScale, LARGEST_TEXT_SCALE);
   return (
     <Text numberOfLines={lines} style={[styles.title, { minHeight }]}>
       {title}
