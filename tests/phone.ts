@@ -113,6 +113,7 @@ export const fakes: Record<string, () => object> = {
   'system/quickActions': (): typeof QuickActions => ({
     setUpQuickActions: nothing(),
     clearQuickActions: nothing(),
+    onQuickActionPress: fake(() => ({ remove() {} })),
     getInitialQuickAction: fake(async () => undefined),
   }),
   'system/restart': (): typeof Restart => ({ restartApp: done() }),

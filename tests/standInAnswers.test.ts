@@ -5,6 +5,7 @@ import { getCustomFoods, getRecentFoods } from '@/common/diary/foodListActions';
 import { bookmarkedFoodsQuery, customFoodsQuery, recentFoodsQuery } from '@/common/diary/foodListQueries';
 import { getFoods } from '@/common/diary/foodSearchActions';
 import { loadPlannedDay } from '@/common/diary/plannedDayActions';
+import { getGoals } from '@/common/goals/goalActions';
 import { getMemberFollowers } from '@/common/interactions/followingActions';
 import { getUserInteractions } from '@/common/interactions/interactionActions';
 import { getRecipes } from '@/common/search/recipeSearchActions';
@@ -15,6 +16,7 @@ import { getCommunityGroups } from '@/community/api/groupActions';
 import { getCommunityTags } from '@/community/api/lookUpActions';
 import { getFeaturePage, getFeatures, getFeatureTotalCount } from '@/content/features/featureActions';
 import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
+import { getHomePage } from '@/home/homePage';
 import type { AppThunk } from '@/store/types';
 import { getUserFullWeighInHistory, getUserWeighIns } from '@/weighin/weighInActions';
 
@@ -44,6 +46,8 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     getFeaturePage(),
     getFeatures({}, true),
     getFeatureTotalCount(),
+    getGoals(),
+    getHomePage(),
   ];
   for (const read of reads) await store.dispatch(read);
   await settle();

@@ -6,6 +6,7 @@ import { articleRoutes } from './articles/routes';
 import { coverPhotoRoutes } from './coverPhotos';
 import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
 import { magazineRoutes } from './magazine';
+import { homePageRoutes } from './pages/home';
 import { publicPageRoutes } from './pages/routes';
 import { vittaraBookmarkRoutes } from './pages/vittaraBookmarks';
 import { postTagRoutes } from './postTags';
@@ -20,6 +21,7 @@ export const contentService = (store: Store) =>
     .route('/', articleRoutes)
     .route('/', coverPhotoRoutes)
     .route('/', magazineRoutes(store))
+    .route('/', homePageRoutes(store))
     .route('/', learningAwardRoutes)
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTabButtonViews } from '@/navigation/tabButtonViews';
 import type { TabBarProps } from '@/navigation/types';
 import { isDrawBehindTabsEnabled } from '@/platform/system/platformFlags';
 import { Icon } from '@/ui/icons/Icon';
@@ -15,6 +16,7 @@ const EQUAL_TABS_WIDTH = 375;
 export const TabBar = ({ tabs, selectedIndex, onSelect }: TabBarProps) => {
   const { bottom } = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();
+  const views = useTabButtonViews();
   const isTight = width / fontScale < EQUAL_TABS_WIDTH;
   return (
     <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
@@ -31,10 +33,12 @@ export const TabBar = ({ tabs, selectedIndex, onSelect }: TabBarProps) => {
             onPress={() => onSelect(index)}
             style={({ pressed }) => [styles.tab, isTight && styles.tightTab, pressed && styles.pressed]}
           >
-            <Icon name={icon as IconName} size={size(6)} color={color} />
-            <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, { color }]}>
-              {text}
-            </Text>
+            <View ref={(view) => void views.set(index, view)} collapsable={false} style={styles.face}>
+              <Icon name={icon as IconName} size={size(6)} color={color} />
+              <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, { color }]}>
+                {text}
+              </Text>
+            </View>
           </Pressable>
         );
       })}
@@ -49,7 +53,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.lightTone,
     backgroundColor: isDrawBehindTabsEnabled ? 'rgba(255, 255, 255, 0.92)' : colors.white,
   },
-  tab: { flex: 1, minHeight: size(14), alignItems: 'center', justifyContent: 'center', gap: 2 },
+  tab: { flex: 1, minHeight: size(14), alignItems: 'center', justifyContent: 'center' },
+  face: { maxWidth: '100%', alignItems: 'center', gap: 2 },
   // Each as wide as its name needs.
   tightTab: { flexBasis: 'auto' },
   pressed: { opacity: 0.6 },

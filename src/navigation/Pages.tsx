@@ -8,6 +8,7 @@ import { SwipeGuard } from './SwipeGuard';
 import { createStack } from './stack';
 import { keyOf, type Page, pages } from './state';
 import { TabBarCoverContext } from './tabBarCover';
+import { TabButtonViewsContext } from './tabButtonViews';
 import type { TabButton } from './types';
 
 type PageParams = { Page: { table: string } };
@@ -65,16 +66,19 @@ const TabBarOfPage = ({ onCover }: { onCover: (height: number) => void }) => {
 const PageScreen = ({ route }: { route: RouteProp<PageParams, 'Page'> }) => {
   const page = pages.get(keyOf(route));
   const [cover, setCover] = useState(0);
+  const [tabButtonViews] = useState(() => new Map<number, View | null>());
   if (!page) return null;
   const hasTabBar = page.options.bottomTabs?.visible !== false;
   return (
     <View style={styles.fill}>
-      <View style={styles.fill}>
-        <TabBarCoverContext.Provider value={hasTabBar ? cover : 0}>
-          <Screen page={page} routeKey={route.key} />
-        </TabBarCoverContext.Provider>
-      </View>
-      {hasTabBar && <TabBarOfPage onCover={setCover} />}
+      <TabButtonViewsContext.Provider value={tabButtonViews}>
+        <View style={styles.fill}>
+          <TabBarCoverContext.Provider value={hasTabBar ? cover : 0}>
+            <Screen page={page} routeKey={route.key} />
+          </TabBarCoverContext.Provider>
+        </View>
+        {hasTabBar && <TabBarOfPage onCover={setCover} />}
+      </TabButtonViewsContext.Provider>
       {Platform.OS === 'ios' && <SwipeGuard routeKey={route.key} />}
     </View>
   );

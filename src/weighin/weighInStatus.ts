@@ -60,6 +60,6 @@ export const getWeighInStatus = (facts: WeighInFacts, now = Date.now()): WeighIn
 };
 
 /** The service's times are UTC, also those that don't say so. */
-function instantOf(text: string) {
+export function instantOf(text: string) {
   return Date.parse(/T[\d:.]+$/.test(text) ? `${text}Z` : text);
 }

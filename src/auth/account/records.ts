@@ -13,6 +13,7 @@ export const accountSchema = s.record(
     firstName: s.text,
     lastName: s.text,
     email: s.text,
+    emailConfirmed: s.flag,
     /** A kind that the app doesn't know reads as none. */
     memberType: s.map(s.number, (code) => Object.values(MemberType).find((known) => known === code)),
     accountState: s.number,

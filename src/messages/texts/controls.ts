@@ -47,6 +47,8 @@ export const controls = {
   'smartPrompt.title': 'We’d love to know what you think',
   'smartPrompt.description': 'Your feedback helps us make the app even better for you.',
   'smartPrompt.experienceTitle': 'How are you finding the app?',
+  'smartPrompt.pleased': 'I’m pleased',
+  'smartPrompt.disappointed': 'I’m disappointed',
   'smartPrompt.contactButton': 'Contact us',
   'smartPrompt.negative.title': 'We’re sorry to hear that',
   'smartPrompt.negative.description':

@@ -21,3 +21,7 @@ export const clearQuickActions = (): void => setItems([]);
 /** The action that launched the app, if one did. */
 export const getInitialQuickAction = async (): Promise<QuickActionType | undefined> =>
   QuickActions.initial?.id as QuickActionType | undefined;
+
+/** Tells of each action that the member picks while the app is running. */
+export const onQuickActionPress = (listener: (type: string) => void): { remove: () => void } =>
+  QuickActions.addListener(({ id }) => listener(id));

@@ -1,3 +1,4 @@
+import { createAction, creatorOf } from '@/store/actions';
 import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 
@@ -31,6 +32,14 @@ declare module '@/store/view/view' {
     header: HeaderState;
   }
 }
+
+export const headerToggleFixed = (isFixed: boolean, height: number) =>
+  createAction(TOGGLE_FIXED, { isFixed, height });
+export const closeAllHeaderMenus = () => createAction(CLOSE_ALL_HEADER_MENUS);
+export const headingMainMenuToggle = () => createAction(HEADING_MAIN_MENU_TOGGLE);
+export const profileMenuToggle = () => createAction(PROFILE_MENU_TOGGLE);
+export const notificationMenuToggle = () => createAction(NOTIFICATION_MENU_TOGGLE);
+export const hideNavigationLinks = creatorOf(HIDE_NAVIGATION_LINKS);
 
 const allClosed = { showMenu: false, showProfileMenu: false, showNotificationDropdown: false };
 const closeMenus = (state: HeaderState): HeaderState => {

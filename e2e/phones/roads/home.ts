@@ -1,0 +1,44 @@
+import { type Roads, signIn } from '../road';
+
+export default {
+  'a goal is written, ticked and binned': async (phone) => {
+    await signIn(phone, 'online.member@example.org');
+    await phone.see('Hi Owen');
+    await phone.see('RecipeArticle1');
+    await phone.press('ShowHideActionPlan');
+    await phone.press('Add to my action plan');
+    await phone.press('What I’m going to do to stay on track');
+    await phone.type('Example:', 'Walk daily');
+    await phone.press('Apply');
+    await phone.press('Walk daily. Not completed.');
+    await phone.press('Delete this goal');
+    await phone.seeNo('Walk daily');
+  },
+
+  'the tour is offered again after a cross, but not once it is finished': async (phone) => {
+    await signIn(phone, 'quick.tour@example.org');
+    await phone.press('Take the quick tour');
+    await phone.press('Let’s go');
+    await phone.press('closeButton');
+
+    await phone.press('Take the quick tour');
+    await phone.press('Let’s go');
+    for (let step = 1; step < 7; step += 1) await phone.press('Next');
+    await phone.press('Finish');
+    await phone.press('Get started');
+    await phone.relaunch();
+    await phone.see('Hi Kit');
+    await phone.seeNo('Take the quick tour');
+  },
+
+  'an unconfirmed e-mail address is mentioned once a day': async (phone) => {
+    await phone.press('LoginButton');
+    await phone.type('UsernameField', 'unconfirmed.email@example.org');
+    await phone.type('PasswordField', 'Halvora2026');
+    await phone.press('SignInButton');
+    await phone.press('DoItLaterButton');
+    await phone.relaunch();
+    await phone.see('Hi Elaine');
+    await phone.seeNo('DoItLaterButton');
+  },
+} satisfies Roads;

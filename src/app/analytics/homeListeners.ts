@@ -1,0 +1,44 @@
+import { dataLayerCustomEvent } from '@/analytics/dataLayer';
+import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
+import type { ListenerModule } from '@/analytics/listenerModule';
+import { SAVE_GOAL, UPDATE_GOAL_ACHIEVED } from '@/common/goals/goalActions';
+import { HAD_BAD_EXPERIENCE, HAD_GOOD_EXPERIENCE } from '@/home/homeActions';
+
+const category = Category.GLOBAL_APP;
+
+export const homeListeners: ListenerModule = (addListener) => {
+  addListener(
+    { actionType: HAD_BAD_EXPERIENCE, failure: 'Error tracking dislike action in SmartPrompt' },
+    (_action, getState) => void dataLayerCustomEvent({ category }, getState(), DataLayerKeys.BAD_EXPERIENCE),
+  );
+
+  addListener(
+    { actionType: HAD_GOOD_EXPERIENCE, failure: 'Error tracking good experience action in SmartPrompt' },
+    (_action, getState) => void dataLayerCustomEvent({ category }, getState(), DataLayerKeys.GOOD_EXPERIENCE),
+  );
+
+  addListener(
+    {
+      actionType: SAVE_GOAL,
+      phase: 'resolved',
+      failure: 'Error tracking a user saving a goal on the home page',
+    },
+    (_action, getState) => void dataLayerCustomEvent({ category }, getState(), DataLayerKeys.TO_DO_TASK),
+  );
+
+  addListener(
+    {
+      actionType: UPDATE_GOAL_ACHIEVED,
+      phase: 'resolved',
+      failure: 'Error tracking user updating their goal to complete',
+    },
+    ({ payload }, getState) => {
+      if (!payload.data.achieved) return;
+      dataLayerCustomEvent(
+        { category, [DataLayerKeys.ACTION_PLAN]: 1 },
+        getState(),
+        DataLayerKeys.TO_DO_ACHIEVED,
+      );
+    },
+  );
+};

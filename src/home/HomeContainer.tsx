@@ -1,0 +1,106 @@
+import { lazy, Suspense, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
+import { accountStandingSelector } from '@/auth/account/accountStateProvider';
+import { GET_PROFILE } from '@/auth/profile/profileActions';
+import { getJourneyStartWeightSelector, userProfileSelector } from '@/auth/profile/profileSelectors';
+import { updateActiveDate } from '@/common/diary/plannerActions';
+import { useIsInView } from '@/navigation/appearance';
+import { useTabButtonViews } from '@/navigation/tabButtonViews';
+import { dayjs } from '@/platform/dates';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { makeIsLoadingSelector } from '@/store/slices/async';
+import type { AppThunk, RootState } from '@/store/types';
+import { colors } from '@/ui/theme/colors';
+import { Home, type HomeProps } from './Home';
+import { ProfileHeader } from './header/ProfileHeader';
+import { trendingItemsSelector } from './homePage';
+import { PlannerBannerOpener } from './PlannerBannerOpener';
+import { StartUpPrompts } from './prompts/StartUpPrompts';
+import { QuickActionListenerContainer } from './QuickActionListenerContainer';
+import { Section } from './sections/Section';
+import { OnboardingBanner } from './tour/OnboardingBanner';
+import { useOnboarding } from './tour/useOnboarding';
+import { useHomeLoads } from './useHomeLoads';
+import { useReturnToApp } from './useReturnToApp';
+
+/** Taken once in a membership, and heavy with drawings. */
+const QuickTour = lazy(() => import('./tour/QuickTour'));
+
+const isProfileLoadingSelector = makeIsLoadingSelector(GET_PROFILE);
+
+const journeySelector = (state: RootState): HomeProps['journey'] => {
+  const { isOnlineMember, isGroupMember } = accountStandingSelector(state);
+  const hasStartWeight = (getJourneyStartWeightSelector(state) ?? 0) > 0;
+  if (isOnlineMember || (isGroupMember && hasStartWeight)) return 'underWay';
+  return isGroupMember && !isProfileLoadingSelector(state) ? 'toStart' : 'unknown';
+};
+
+/** The planner's day is saved, but food found from here belongs to today. */
+const resetActiveDay = (): AppThunk => (dispatch, getState) => {
+  const currentDate = dayjs().format('YYYY-MM-DD');
+  if (getState().planner.activePlannedDay !== currentDate) dispatch(updateActiveDate(currentDate));
+};
+
+/** Stays mounted while the member is in other tabs, and so hosts what listens for the whole app. */
+export const HomeContainer = () => {
+  const dispatch = useAppDispatch();
+  const account = useAppSelector(userAccountSelector);
+  const { isOnlineMember } = useAppSelector(accountStandingSelector);
+  const isPregnant = useAppSelector((state) => userProfileSelector(state)?.isPregnant);
+  const journey = useAppSelector(journeySelector);
+  const updateVersion = useAppSelector(({ app }) => (app.updateAvailable ? app.version : null));
+  const trendingArticles = useAppSelector(trendingItemsSelector);
+
+  const loads = useHomeLoads(isOnlineMember);
+  const onboarding = useOnboarding();
+  useReturnToApp();
+  useEffect(() => dispatch(resetActiveDay()), [dispatch]);
+
+  const isInView = useIsInView();
+  const page = useRef<View>(null);
+  const avatar = useRef<View>(null);
+  const bell = useRef<View>(null);
+  const tabs = useTabButtonViews();
+
+  return (
+    <View ref={page} collapsable={false} style={styles.page}>
+      {account && (
+        <>
+          <ProfileHeader data={account} avatarRef={avatar} bellRef={bell} />
+          <Home
+            {...loads}
+            userId={account.id}
+            isOnlineMember={isOnlineMember}
+            isPregnant={isPregnant}
+            journey={journey}
+            updateVersion={updateVersion}
+            trendingArticles={trendingArticles}
+            onboardingBanner={
+              onboarding.showOnboardingBanner && (
+                <OnboardingBanner bannerHandler={onboarding.startTour} dismissBanner={onboarding.dismiss} />
+              )
+            }
+          />
+        </>
+      )}
+      {onboarding.showQuickTour && isInView && (
+        <Section>
+          <Suspense>
+            <QuickTour
+              anchors={{ page, avatar, bell, tabs }}
+              isOnlineMember={isOnlineMember}
+              onComplete={onboarding.complete}
+              onStop={onboarding.stopTour}
+            />
+          </Suspense>
+        </Section>
+      )}
+      <StartUpPrompts isHeld={!isInView || onboarding.showQuickTour} />
+      <QuickActionListenerContainer />
+      <PlannerBannerOpener />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.primaryLight } });

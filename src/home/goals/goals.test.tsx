@@ -1,0 +1,80 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { club, openAppAs, settle } from '@tests/harness';
+import { getGoals } from '@/common/goals/goalActions';
+import { goalEntriesSelector, ownGoalsSelector } from '@/common/goals/goalSelectors';
+import { SHOW_BANNER } from '@/ui/banner/bannerActions';
+import { GoalListContainer } from './GoalListContainer';
+import { HomeTodoListContainer } from './HomeTodoListContainer';
+import { WeighInTodoListContainer } from './WeighInTodoListContainer';
+
+const inputs = () => screen.queryAllByPlaceholderText(/^Example/);
+const type = (position: number, text: string) => fireEvent.changeText(inputs()[position] as never, text);
+const add = () => fireEvent.press(screen.getByText('What I’m going to do to stay on track'));
+const apply = async () => {
+  // A button takes one press in 600 ms.
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  fireEvent.press(screen.getByText('Apply'));
+  await settle();
+};
+
+afterEach(() => jest.spyOn(performance, 'now').mockRestore());
+
+test('a tick that the service refuses is taken back, and told', async () => {
+  const app = await openAppAs('group');
+  await app.showScreen(GoalListContainer, {});
+  const arrive = club.delayOnce('PATCH /goals/');
+  club.answerOnce('PATCH /goals/', { status: 500 });
+
+  fireEvent.press(screen.getByLabelText('Keep the fruit bowl full. Not completed.'));
+  expect(screen.getByLabelText('Keep the fruit bowl full. Completed.')).toBeTruthy();
+  arrive();
+  await settle();
+  expect(screen.getByLabelText('Keep the fruit bowl full. Not completed.')).toBeTruthy();
+  expect(app.actions.some(({ type }) => type === SHOW_BANNER)).toBe(true);
+});
+
+test.each(['POST /goals', 'PATCH /goals/', 'DELETE /goals/'] as const)(
+  'new, reworded and emptied goals are saved once each, though %s fails at first',
+  async (call) => {
+    const app = await openAppAs('group');
+    await app.store.dispatch(getGoals());
+    const goals = ownGoalsSelector(app.store.getState()).map(({ id, value }) => ({ id, text: value }));
+    await app.showScreen(HomeTodoListContainer, { initialValues: { goals }, isUpdatingGoals: true });
+    add();
+    type(0, '  Walk   daily ');
+    type(2, 'Make soup twice');
+    type(3, ' ');
+
+    club.answerOnce(call, { status: 500 });
+    await apply();
+    expect(screen.getByRole('alert')).toBeTruthy();
+    expect(app.navigation.dismissModal).not.toHaveBeenCalled();
+
+    await apply();
+    expect(app.navigation.dismissModal).toHaveBeenCalledTimes(1);
+    const saved = club.state.community.goals[app.memberId]?.map(({ text, achieved }) => [text, achieved]);
+    expect(saved).toEqual([
+      ['Make soup twice', true],
+      ['Walk daily', false],
+      ['Take the long way round with the dog', false],
+      ['Stay to the end of group night', false],
+    ]);
+    expect(
+      ownGoalsSelector(app.store.getState()).map(({ value, isFinished }) => [value, isFinished]),
+    ).toEqual(saved);
+  },
+);
+
+test('the weigh-in’s editor adds no row beside an empty one, and keeps the written ones unsent', async () => {
+  const app = await openAppAs('group');
+  const editor = await app.showScreen(WeighInTodoListContainer, {});
+  add();
+  add();
+  expect(inputs()).toHaveLength(1);
+  type(0, ' Drink  water');
+  add();
+  await apply();
+  editor.unmount();
+  expect(goalEntriesSelector(app.store.getState())).toEqual([{ text: 'Drink water', achieved: false }]);
+  expect(club.calls()).toEqual([]);
+});

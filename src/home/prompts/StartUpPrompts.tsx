@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
+import { promptForTrackingConsent } from '@/auth/landing/askForConsent';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { screenIds } from '@/config/screenIds';
+import { goToPage } from '@/navigation/moves';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { useAppStore } from '@/store/hooks';
+import { ConfirmEmailPromptContainer } from './ConfirmEmailPromptContainer';
+import { shouldShowConfirmEmailModalToday } from './confirmEmailDates';
+import { findLearningRoute } from './learningRoute';
+import { SmartPromptContainer } from './SmartPromptContainer';
+import { updateSmartPromptTriggers } from './smartPromptTriggers';
+
+/** Lets a finished lesson's screen leave first. */
+const AFTER_LESSON = 200;
+
+type Check = 'learning' | 'consent' | 'emailCheck' | 'smartCheck';
+/** While `waiting`, a lesson or a fading prompt moves the chain on, or nothing does. */
+type Stage = Check | 'confirmEmail' | 'smartPrompt' | 'waiting';
+
+/**
+ * What a member meets first, one thing at a time and once for each start. While `isHeld`, as the member is
+ * elsewhere or on the tour, no step begins and no prompt shows.
+ */
+export const StartUpPrompts = ({ isHeld }: { isHeld: boolean }) => {
+  const store = useAppStore();
+  const [stage, setStage] = useState<Stage>('learning');
+
+  const updateStartScreen = () => void setTimeout(() => setStage('emailCheck'), AFTER_LESSON);
+
+  const redirectToStepsToSuccess = async (): Promise<Stage | undefined> => {
+    const route = await store.dispatch(findLearningRoute());
+    if (!route) return 'consent';
+    // Past the screen's gate, which a tap just before would have closed.
+    if (route.to === 'rejoining') {
+      const { memberLapsedLessThan4Weeks } = route;
+      await goToPage(screenIds.HOME, screenIds.REJOINING_MEMBER_FINALTHING, {
+        passProps: { updateStartScreen, memberLapsedLessThan4Weeks },
+      });
+    } else {
+      await goToPage(screenIds.HOME, screenIds.STEPS_TO_SUCCESS, {
+        passProps: { updateStartScreen, isExitingFlowDisabled: true },
+      });
+    }
+    return undefined;
+  };
+
+  const checks: Record<Check, () => Promise<Stage | undefined>> = {
+    learning: redirectToStepsToSuccess,
+    consent: async () => ((await promptForTrackingConsent()) ? undefined : 'emailCheck'),
+    emailCheck: async () => {
+      const account = userAccountSelector(store.getState());
+      const isDue = account?.emailConfirmed === false && (await shouldShowConfirmEmailModalToday(account.id));
+      return isDue ? 'confirmEmail' : 'smartCheck';
+    },
+    smartCheck: async () => {
+      const profile = userProfileSelector(store.getState());
+      return profile && (await updateSmartPromptTriggers(profile)) ? 'smartPrompt' : undefined;
+    },
+  };
+
+  const run = useEffectEvent((due: Stage) => {
+    if (!(due in checks)) return;
+    setStage('waiting');
+    checks[due as Check]()
+      .then((next) => next && setStage(next))
+      .catch(reportAs('Error in the start-up prompts @Home'));
+  });
+  useEffect(() => {
+    if (!isHeld) run(stage);
+  }, [stage, isHeld]);
+
+  const close = () => setStage('waiting');
+  return (
+    <>
+      <ConfirmEmailPromptContainer
+        visible={stage === 'confirmEmail' && !isHeld}
+        closeModal={close}
+        onModalHide={() => setStage((now) => (now === 'waiting' ? 'smartCheck' : now))}
+      />
+      <SmartPromptContainer visible={stage === 'smartPrompt' && !isHeld} onClose={close} />
+    </>
+  );
+};

@@ -1,0 +1,26 @@
+import { marketConfig } from '@/config/marketConfig';
+import type { GetMessage } from '@/messages/catalogue';
+import { dayjs } from '@/platform/dates';
+import { getWeighInStatus, instantOf, type WeighInFacts } from '@/weighin/weighInStatus';
+
+/** What the weigh-in button says, and whether it leads anywhere. */
+export const getWeighInContentData = (situation: WeighInFacts, getMessage: GetMessage) => {
+  const status = getWeighInStatus(situation);
+  const { allow, resume, finished, step, day, custom } = status;
+
+  const label = (): string => {
+    if (!situation.weighInDate) return '';
+    if (resume) {
+      return getMessage(
+        step === 'commitment' ? 'appHome.weighIn.finishCommitment' : 'appHome.weighIn.finish',
+      );
+    }
+    if (allow && !finished) {
+      if (day === 'tomorrow') return getMessage('appHome.weighIn.nextWeighInTomorrow');
+      if (custom !== 'earlyWeek') return getMessage('appHome.weighIn.start');
+    }
+    const date = dayjs(instantOf(situation.weighInDate)).format(marketConfig.dateFormat);
+    return `${getMessage('appHome.weighIn.nextWeighIn')} ${date}`;
+  };
+  return { label: label(), status };
+};

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
+import { registerForPushNotifications } from '@/auth/device/deviceRegistration';
+import { checkForUpdate } from '@/auth/device/updateCheck';
+import { getMessage } from '@/messages/catalogue';
+import { memberAliasEvent, memberTypeEvent } from '@/platform/sessionRecording';
+import { useAppStore } from '@/store/hooks';
+
+export const AppStateNames = { ACTIVE: 'active', BACKGROUND: 'background', INACTIVE: 'inactive' } as const;
+
+/** Catches up on what may have changed while the member was in another app. */
+export const useReturnToApp = () => {
+  const store = useAppStore();
+  useEffect(() => {
+    let appState: string | undefined;
+    const subscription = AppState.addEventListener('change', (next) => {
+      const wasInBackground = appState === AppStateNames.BACKGROUND;
+      appState = next;
+      if (next !== AppStateNames.ACTIVE) return;
+
+      const state = store.getState();
+      if (state.network.isConnected) {
+        void store.dispatch(checkForUpdate(getMessage));
+        void store.dispatch(registerForPushNotifications());
+      }
+      if (wasInBackground) {
+        memberAliasEvent(state.tracking.persistentData.memberId as string | undefined);
+        memberTypeEvent(userAccountSelector(state)?.memberType);
+      }
+    });
+    return () => subscription.remove();
+  }, [store]);
+};
