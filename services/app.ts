@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { accountService } from './account/service';
 import { activityService } from './activity/service';
 import { analyticsService } from './analytics/service';
+import { chatService } from './chat/service';
 import { communityService } from './community/service';
 import { contentService } from './content/service';
 import { controlDoor } from './control';
@@ -13,7 +14,9 @@ import { identityService } from './identity/service';
 import { learningService } from './learning/service';
 import { mediaService } from './media/service';
 import { messageService } from './message/service';
+import { paymentService } from './payment/service';
 import { quizService } from './quiz/service';
+import { shopService } from './shop/service';
 import { webSites } from './sites';
 import type { Store } from './state';
 import { videoService } from './video/service';
@@ -53,6 +56,9 @@ export function createApp(store: Store) {
     .route('/food', foodService(store))
     .route('/activity', activityService(store))
     .route('/learning-content', learningService(store))
+    .route('/chat', chatService(store))
+    .route('/shop', shopService(store))
+    .route('/payment', paymentService(store))
     .route('/analytics', analyticsService(store))
     .route('/quiz', quizService)
     .route('/video', videoService(store))

@@ -142,6 +142,7 @@ export function controlDoor(store: Store) {
       return c.body(null, 204);
     })
     .get('/events', (c) => c.json({ data: store.state.analytics.events }))
+    .get('/enquiries', (c) => c.json({ data: store.state.content.enquiries }))
     .post('/token-lifetime', async (c) => {
       const { seconds } = await readBody(c);
       // The app renews a token that is expired on arrival again and again.

@@ -2,13 +2,16 @@ import { EventEmitter } from 'node:events';
 import { seedAccount } from './account/seed';
 import { seedActivity } from './activity/seed';
 import { seedAnalytics } from './analytics/seed';
+import { seedChat } from './chat/seed';
 import { seedCommunity } from './community/seed';
+import { seedContent } from './content/seed';
 import { seedFood } from './food/seed';
 import type { Happenings } from './happenings';
 import { seedIdentity } from './identity/seed';
 import { seedLearning } from './learning/seed';
 import { seedMedia } from './media/seed';
 import { seedMessage } from './message/seed';
+import { seedShop } from './shop/seed';
 import { stateFile } from './stateFile';
 import { seedVideo } from './video/seed';
 
@@ -18,12 +21,15 @@ export const seedState = (now: Date) => ({
   account: seedAccount(now),
   activity: seedActivity(now),
   analytics: seedAnalytics(),
+  chat: seedChat(),
   community: seedCommunity(now),
+  content: seedContent(),
   food: seedFood(now),
   identity: seedIdentity(),
   learning: seedLearning(),
   media: seedMedia(),
   message: seedMessage(),
+  shop: seedShop(),
   video: seedVideo(),
 });
 

@@ -9,11 +9,13 @@ import type * as Capture from '@/platform/photos/captureView';
 import type * as Push from '@/platform/push/push';
 import type * as CrashReporter from '@/platform/reporting/crashReporter';
 import type * as SecureStore from '@/platform/storage/secureStore';
+import type * as AppSettings from '@/platform/system/appSettings';
 import type * as ExternalLinks from '@/platform/system/externalLinks';
 import type * as QuickActions from '@/platform/system/quickActions';
 import type * as Restart from '@/platform/system/restart';
 import type * as StoreReview from '@/platform/system/storeReview';
 import type * as SystemAlert from '@/platform/system/systemAlert';
+import type * as Uuid from '@/platform/uuid';
 
 const resets: (() => void)[] = [];
 
@@ -42,7 +44,6 @@ export const fakes: Record<string, () => object> = {
   'camera/cameraAccess': (): typeof CameraAccess => ({
     askForCameraAccess: fake(async () => 'granted' as const),
     hasCameraAccess: fake(async () => true),
-    openAppSettings: done(),
   }),
   connectivity: (): typeof Connectivity => ({
     configureReachability: nothing(),
@@ -105,6 +106,7 @@ export const fakes: Record<string, () => object> = {
       remove: fake(async (key: string) => void keychain.delete(key)),
     },
   }),
+  'system/appSettings': (): typeof AppSettings => ({ openAppSettings: done() }),
   'system/externalLinks': (): typeof ExternalLinks => ({
     canOpenLink: fake(async () => true),
     openWithPhone: done(),
@@ -119,6 +121,7 @@ export const fakes: Record<string, () => object> = {
   'system/restart': (): typeof Restart => ({ restartApp: done() }),
   'system/storeReview': (): typeof StoreReview => ({ requestReview: done() }),
   'system/systemAlert': (): typeof SystemAlert => ({ systemAlert }),
+  uuid: (): typeof Uuid => ({ randomUUID: fake(() => crypto.randomUUID()) }),
 };
 
 export const phone = {

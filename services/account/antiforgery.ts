@@ -7,12 +7,15 @@ const cookieName = 'halvora-xsrf';
 const issued = new Set<string>();
 
 /** The cookie reaches everything under `path`: the password reset lies beside the versioned paths. */
-export const giveAntiforgeryToken = (path: string) => (c: Context) => {
+export const issueAntiforgeryToken = (c: Context, path: string) => {
   const token = randomBytes(24).toString('base64url');
   issued.add(token);
   setCookie(c, cookieName, token, { path, httpOnly: true, sameSite: 'Lax' });
-  return c.json({ data: token });
+  return token;
 };
+
+export const giveAntiforgeryToken = (path: string) => (c: Context) =>
+  c.json({ data: issueAntiforgeryToken(c, path) });
 
 /** Where the app sends no cookies, the token alone must do. */
 export const antiforgery =

@@ -3,6 +3,7 @@ import type { Env } from '../http';
 import { signedIn } from '../identity/tokens';
 import type { Store } from '../state';
 import { articleRoutes } from './articles/routes';
+import { contactRoutes } from './contact/routes';
 import { coverPhotoRoutes } from './coverPhotos';
 import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
 import { magazineRoutes } from './magazine';
@@ -17,6 +18,7 @@ export const contentService = (store: Store) =>
   new Hono<Env>()
     .route('/', publicPageRoutes)
     .route('/', learningAwardPictureRoutes)
+    .route('/', contactRoutes(store))
     .use(signedIn(store))
     .route('/', articleRoutes)
     .route('/', coverPhotoRoutes)

@@ -1,25 +1,30 @@
 import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
+import { ContactUsContainer } from './contact/ContactUsContainer';
+import { ConfirmDeleteAccount } from './deletion/ConfirmDeleteAccount';
+import { DeleteAccountReason } from './deletion/DeleteAccountReason';
+import { DeleteAccountRoutesContainer } from './deletion/DeleteAccountRoutesContainer';
 import { MoreContainer } from './more/MoreContainer';
+import { SettingsContainer } from './settings/SettingsContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
     MORE: PropsOf<typeof MoreContainer>;
-    SETTINGS: UnsettledProps;
-    CONTACT_US: UnsettledProps;
+    SETTINGS: PropsOf<typeof SettingsContainer>;
+    CONTACT_US: PropsOf<typeof ContactUsContainer>;
     NOTIFICATIONS: UnsettledProps;
-    DELETE_ACCOUNT_REASON: UnsettledProps;
-    DELETE_ACCOUNT_ROUTES: UnsettledProps;
-    CONFIRM_DELETE_ACCOUNT: UnsettledProps;
+    DELETE_ACCOUNT_REASON: PropsOf<typeof DeleteAccountReason>;
+    DELETE_ACCOUNT_ROUTES: PropsOf<typeof DeleteAccountRoutesContainer>;
+    CONFIRM_DELETE_ACCOUNT: PropsOf<typeof ConfirmDeleteAccount>;
   }
 }
 
 export const screens: FeatureScreens<'account'> = {
   MORE: MoreContainer,
-  SETTINGS: NotHereYet,
-  CONTACT_US: NotHereYet,
+  SETTINGS: SettingsContainer,
+  CONTACT_US: ContactUsContainer,
   NOTIFICATIONS: NotHereYet,
-  DELETE_ACCOUNT_REASON: NotHereYet,
-  DELETE_ACCOUNT_ROUTES: NotHereYet,
-  CONFIRM_DELETE_ACCOUNT: NotHereYet,
+  DELETE_ACCOUNT_REASON: DeleteAccountReason,
+  DELETE_ACCOUNT_ROUTES: DeleteAccountRoutesContainer,
+  CONFIRM_DELETE_ACCOUNT: ConfirmDeleteAccount,
 };

@@ -18,6 +18,7 @@ import { DataPickerHost } from '@/ui/inputs/DataPickerHost';
 import { colors } from '@/ui/theme/colors';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { registerTrackingListeners } from './analytics/registerTrackingListeners';
+import { ChatHost } from './ChatHost';
 import { startApp } from './startApp';
 import { createStoreInstance } from './store';
 
@@ -63,6 +64,7 @@ export const Main = () => (
       <Provider store={store as unknown as Store}>
         <KeyboardRoom>
           <Navigation />
+          <ChatHost />
         </KeyboardRoom>
         <DataPickerHost />
       </Provider>

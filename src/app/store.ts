@@ -1,4 +1,5 @@
 import { notificationsReducer, savedNotifications } from '@/account/notificationCounts';
+import { shopReducer } from '@/account/shop/shopView';
 import { activityImportsReducer, savedActivityImports } from '@/activity/activityImports';
 import { savedTracking, trackingReducer } from '@/analytics/tracking';
 import { membershipCardCountryReducer } from '@/auth/account/membershipCardCountry';
@@ -81,6 +82,7 @@ export const viewReducer = createViewReducer(
     staticContent: staticContentReducer,
     home: homeReducer,
     zetsEstimator: zetsEstimatorReducer,
+    shop: shopReducer,
   },
   {
     passwordInput: passwordInputReducer,

@@ -19,6 +19,7 @@ export type ServiceName =
   | 'activity_v2'
   | 'betafeature'
   | 'payment'
+  | 'shop'
   | 'group_account'
   | 'learning_content';
 

@@ -21,6 +21,8 @@ export const gatewayIds = {
   GATEWAY_ACTIVITY_AUTH: 'gateway_activity_auth',
   GATEWAY_ACTIVITY_V2_AUTH: 'gateway_activity_v2_auth',
   GATEWAY_BETAFEATURE_AUTH: 'gateway_betafeature_auth',
+  GATEWAY_PAYMENT_AUTH: 'gateway_payment_auth',
+  GATEWAY_SHOP_AUTH: 'gateway_shop_auth',
   GATEWAY_GROUP_ACCOUNT: 'gateway_group_account',
   GATEWAY_LEARNING_CONTENT_AUTH: 'gateway_learning_content_auth',
   GATEWAY_GROUP_SEARCH: 'gateway_group_search',

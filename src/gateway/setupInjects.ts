@@ -32,6 +32,8 @@ const tokenGateways: [GatewayId, ServiceName][] = [
   [ids.GATEWAY_ACTIVITY_AUTH, 'activity'],
   [ids.GATEWAY_ACTIVITY_V2_AUTH, 'activity_v2'],
   [ids.GATEWAY_BETAFEATURE_AUTH, 'betafeature'],
+  [ids.GATEWAY_PAYMENT_AUTH, 'payment'],
+  [ids.GATEWAY_SHOP_AUTH, 'shop'],
   [ids.GATEWAY_LEARNING_CONTENT_AUTH, 'learning_content'],
 ];
 

@@ -9,9 +9,9 @@ export class EventEmitter<Events extends Record<string, unknown>> {
     this.listeners[event] = [...(this.listeners[event] ?? []), listener];
   }
 
-  /** Removes every listener of the event. */
-  off(event: keyof Events): void {
-    delete this.listeners[event];
+  /** Without a listener, removes every one of the event. */
+  off<E extends keyof Events>(event: E, listener?: Listener<Events[E]>): void {
+    this.listeners[event] = listener && this.listeners[event]?.filter((other) => other !== listener);
   }
 
   emit<E extends keyof Events>(event: E, ...[payload]: PayloadArgument<Events[E]>): void {

@@ -1,31 +1,31 @@
-import { NativeModules } from 'react-native';
-import type { LiveChatSettings } from '@/config/buildConfig';
+// All that the app knows of live chat. A vendor's kit would be called from here, in place of `./chat`.
+import { CONFIG, type LiveChatSettings } from '@/config/buildConfig';
+import { chatWindow } from './chat/chatWindow';
+
+export type Prechat = { firstName?: string; lastName?: string; email?: string };
 
 export type ChatOptions = Partial<LiveChatSettings> & {
   /** Resumes this conversation. */
   conversationId?: string;
-  prechat?: { firstName?: string; lastName?: string; email?: string };
+  prechat?: Prechat;
 };
 
-type LiveChatModule = {
-  startChat: (options: ChatOptions) => Promise<{ conversationId?: string } | undefined>;
-  endChat: (options: { conversationId: string }) => Promise<void>;
-  /** Only on Android: there the chat sends its push messages itself. */
-  registerDeviceToken?: (token: string) => Promise<void>;
-};
+const service = () => import('./chat/chatService');
 
-const getModule = (): LiveChatModule | undefined => NativeModules.LiveChatModule;
-
-const requireModule = (): LiveChatModule => {
-  const module = getModule();
-  if (!module) throw new Error('This build has no live chat');
-  return module;
-};
-
-/** The club's chat comes with the phone builds that were given its SDK. */
-export const hasLiveChat = (): boolean => getModule() !== undefined;
+export const hasLiveChat = (): boolean => CONFIG.liveChat !== undefined;
 
 /** Shows the conversation to the member. */
-export const startChat = async (options: ChatOptions) => requireModule().startChat(options);
-export const endChat = async (options: { conversationId: string }) => requireModule().endChat(options);
-export const registerDeviceToken = async (token: string) => getModule()?.registerDeviceToken?.(token);
+export const startChat = async (options: ChatOptions): Promise<{ conversationId?: string }> => {
+  const conversation = await (await service()).openConversation(options);
+  chatWindow.show(conversation);
+  return { conversationId: conversation.id };
+};
+
+/** Takes the conversation off the screen; at the service it stays open. */
+export const hideChat = (): void => chatWindow.hide();
+
+export const endChat = async ({ conversationId }: { conversationId: string }): Promise<void> =>
+  (await service()).endConversation(CONFIG.liveChat?.serviceAPI, conversationId);
+
+/** For a kit that sends push messages of its own. Ours sends none. */
+export const registerDeviceToken = async (_token: string): Promise<void> => undefined;

@@ -1,17 +1,13 @@
 import { useEffect } from 'react';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
-import { logoutUser } from '@/auth/session/sessionActions';
 import { today } from '@/common/diary/dates';
 import { updateActiveDate } from '@/common/diary/plannerActions';
-import { screenIds } from '@/config/screenIds';
-import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useWrite } from '@/ui/loading/useWrite';
+import { useLogOut } from '../useLogOut';
 import { More } from './More';
 
 export const MoreContainer = () => {
   const dispatch = useAppDispatch();
-  const { goToSingleScreen } = useLocaleAndNavigation();
   const { isOnlineMember } = useAppSelector(accountStandingSelector);
   const connectedWearable = useAppSelector(({ wearables }) => wearables.connectedDevice?.deviceName);
 
@@ -22,11 +18,7 @@ export const MoreContainer = () => {
     });
   }, [dispatch]);
 
-  // Signing out takes this screen away, so the move belongs to the write.
-  const logOut = useWrite(() => async () => {
-    await dispatch(logoutUser());
-    await goToSingleScreen(screenIds.SPLASHSCREEN);
-  });
+  const logOut = useLogOut();
 
   return (
     <More

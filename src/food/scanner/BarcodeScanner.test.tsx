@@ -3,7 +3,8 @@ import { openApp } from '@tests/harness';
 import { AppState } from 'react-native';
 import type { FoodRecord } from '@/common/diary/records';
 import { BarcodeCamera } from '@/platform/camera/camera';
-import { askForCameraAccess, hasCameraAccess, openAppSettings } from '@/platform/camera/cameraAccess';
+import { askForCameraAccess, hasCameraAccess } from '@/platform/camera/cameraAccess';
+import { openAppSettings } from '@/platform/system/appSettings';
 import { systemAlert } from '@/platform/system/systemAlert';
 import { BarcodeScanner } from './BarcodeScanner';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { openAppSettings } from '@/platform/camera/cameraAccess';
 import { reportAs } from '@/platform/reporting/reportAs';
+import { openAppSettings } from '@/platform/system/appSettings';
 import { systemAlert } from '@/platform/system/systemAlert';
 import { ScannerNotice } from './ScannerNotice';
 

@@ -27,6 +27,8 @@ export const formNames = {
   WEIGH_IN_TODO_LIST: 'weighInTodoList',
   MEMBER_PROFILE_UPDATE_BIOGRAPHY: 'memberProfileUpdateBiography',
   CONTACT_FORM: 'contactForm',
+  SHOP_BASKET: 'shopBasket',
+  SHOP_CHECKOUT: 'shopCheckout',
   EDIT_MEMBER_PROFILE: 'editMemberProfile',
   VITTARA_DIARY_APP_SIGN_UP: 'vittaraDiaryAppSignUp',
   SEARCH_FILTER: 'searchFilter',

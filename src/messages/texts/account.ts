@@ -116,6 +116,13 @@ export const account = {
   'settings.notificationPermission.settings': 'Settings',
   'settings.notificationPermission.deny': 'Not now',
   'settings.managingData.title': 'Managing my data',
+  'settings.managingData.given': 'You’ve agreed that we may collect information about how you use the app.',
+  'settings.managingData.notGiven':
+    'You haven’t agreed to us collecting information about how you use the app.',
+  'settings.managingData.change': 'Change my choice',
+  'basket.errors.general': 'Sorry, we couldn’t check your basket. Please try again.',
+  'basket.errors.outOfStock': 'Sorry, something in your basket is out of stock.',
+  'basket.errors.shipping': 'Sorry, we couldn’t work out the cost of delivery.',
   'deleteAccount.title': 'Delete my account',
   'deleteAccount.subTitle': 'What deleting your account means',
   'deleteAccount.bulletPoint0': 'You’ll no longer be able to log in to our app or our website.',
@@ -138,6 +145,8 @@ export const account = {
   'deleteAccount.confirmDeleteModal.description': "We'll be so sorry to see you go!",
   'deleteAccount.confirmDeleteModal.button1Text': 'Yes, completely delete my account',
   'deleteAccount.confirmDeleteModal.button2Text': "No, please don't delete my account",
+  'deleteAccount.confirmDeleteModal.failed':
+    'Sorry, we couldn’t confirm your request to delete your account. Please try again.',
   'deleteAccount.reason.description':
     'We’re sorry you’re thinking of leaving. Tell us why, and we’ll see if we can help.',
   'deleteAccount.reason.reason0': "I can't log in!",

@@ -1,4 +1,4 @@
-/** The contact form. */
+/** The contact form and live chat. */
 export const contactUs = {
   'contactUsForm.emailSubject': 'Subject',
   'contactUsForm.yourMessage': 'Your message',
@@ -43,6 +43,8 @@ export const contactUs = {
   'contactUsForm.form.errors.postcode.required': 'Postcode is required',
   'contactUsForm.form.errors.postcode.maxlength': 'Postcode must be less than {LENGTH} characters in length.',
   'contactUsForm.form.errors.message.required': 'Your message cannot be empty',
+  'contactUsForm.form.errors.checkDetails': 'Please check your details above.',
+  'contactUsForm.form.errors.notSent': 'Sorry, we couldn’t send your message. Please try again.',
   'contactUsForm.UKoffice': '01632 960 001',
   'contactUsForm.groupEnquiriesNumber': '01632 960 002',
   'contactUsForm.onlineSupportNumber': '0808 157 0123',
@@ -101,4 +103,18 @@ export const contactUs = {
   'contactUsForm.chatWithUs.buttonText': 'Start live chat',
   'contactUsForm.chatWithUs.error': 'Oops, something went wrong. Please try again in a moment',
   'contactUsForm.dot': '.',
+  'chat.title': 'Live chat',
+  'chat.startFailed': 'Unable to start chat. Please try again.',
+  'chat.ok': 'OK',
+  'chat.resume': 'Open your live chat',
+  'chat.hide': 'Minimise the chat',
+  'chat.placeholder': 'Type your message',
+  'chat.send': 'Send',
+  'chat.sendFailed': 'Your message wasn’t sent. Please try again.',
+  'chat.cutOff': 'We’ve lost the connection, and are trying again…',
+  'chat.end.label': 'End the chat',
+  'chat.end.title': 'End Session',
+  'chat.end.question': 'Are you sure you want to end the chat?',
+  'chat.end.cancel': 'Cancel',
+  'chat.end.confirm': 'End',
 } as const;

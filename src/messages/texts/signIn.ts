@@ -119,4 +119,5 @@ export const signIn = {
   'confirmEmailPrompt.resendEmail': 'Resend email',
   'confirmEmailPrompt.pleaseVerify': 'Please verify your email',
   'confirmEmailPrompt.verified': 'Your email has already been verified',
+  'chat.start': 'Start live chat',
 } as const;

@@ -1,5 +1,4 @@
 import { Camera } from 'expo-camera';
-import { Linking } from 'react-native';
 
 /** "missing": there is no camera to ask for. */
 export type CameraAccess = 'granted' | 'refused' | 'missing';
@@ -13,6 +12,3 @@ export const askForCameraAccess = async (): Promise<CameraAccess> => {
 /** Asks nobody. */
 export const hasCameraAccess = async (): Promise<boolean> =>
   (await Camera.getCameraPermissionsAsync()).granted;
-
-/** The app's own page in the phone's settings; undefined where there is none. */
-export const openAppSettings: (() => Promise<void>) | undefined = () => Linking.openSettings();

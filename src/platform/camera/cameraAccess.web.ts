@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { Camera, CameraView } from 'expo-camera';
-import type { askForCameraAccess as Ask, openAppSettings as OpenSettings } from './cameraAccess';
+import type { askForCameraAccess as Ask } from './cameraAccess';
 
 export type { CameraAccess } from './cameraAccess';
 
@@ -20,5 +20,3 @@ export const askForCameraAccess: typeof Ask = async () => {
 
 /** Not every browser can tell without asking. */
 export const hasCameraAccess = async (): Promise<boolean> => false;
-
-export const openAppSettings = undefined as typeof OpenSettings;

@@ -24,8 +24,11 @@ export const setConsent = async (isGranted: boolean): Promise<void> => {
   changes.emit('change', isGranted ? consentCategoryStatus.AUTHORIZED : consentCategoryStatus.DENIED);
 };
 
-export const onConsentChange = (listener: (status: ConsentStatus) => void): void =>
+/** Answers with what ends the listening. */
+export const onConsentChange = (listener: (status: ConsentStatus) => void): (() => void) => {
   changes.on('change', listener);
+  return () => changes.off('change', listener);
+};
 export const stopConsentListening = (): void => changes.off('change');
 
 export const shouldShowConsentBanner = async (): Promise<boolean> =>

@@ -25,6 +25,8 @@ export const entityTypes = {
   GROUP: 'group',
   PRODUCT: 'product',
   SHIPPING_COST: 'shippingCost',
+  PURCHASE: 'purchase',
+  CREDIT_CARD: 'creditCard',
   NOTIFICATION: 'notification',
   JOURNEY: 'journey',
   MEAL_CATEGORY: 'mealCategory',

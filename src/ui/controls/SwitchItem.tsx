@@ -16,6 +16,9 @@ export type SwitchItemProps = {
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   testID?: string;
+  /** These two, for a switch that isn't one between private and public. */
+  role?: 'button' | 'switch';
+  accessibilityLabel?: string;
 };
 
 export const SwitchItem = ({ title, actionTitle, isActive, labelStyle, ...button }: SwitchItemProps) => (
@@ -27,10 +30,10 @@ export const SwitchItem = ({ title, actionTitle, isActive, labelStyle, ...button
       </Text>
     ) : null}
     <SwitchButton
-      {...button}
       role="button"
       active={isActive}
       accessibilityLabel={getMessage(`privacyToggle.accessibility.${isActive ? 'private' : 'public'}`)}
+      {...button}
     />
   </View>
 );

@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import { members, type Roads, signIn } from '../road';
+
+const member = 'week.finished@example.org';
+
+export default {
+  'a member writes to the club, then chats until the bubble ends it': async (phone, club) => {
+    await signIn(phone, member);
+    await phone.press('MoreTab');
+    await phone.press('ContactUsButton');
+    await phone.press('ChooseDropdownOption');
+    await phone.press(phone.platform === 'ios' ? 'Done' : 'App and website support');
+    await phone.type('ContactUsMessage', 'The soup recipe is wonderful.');
+    await phone.press('ContactUsSendButton');
+    await phone.see('Thank you');
+    assert.equal(((await club.control('GET', 'enquiries')) as unknown[]).length, 1);
+
+    await phone.press('ContactUsChatButton');
+    await phone.type('Type your message', 'Hello');
+    await phone.press('Send');
+    await phone.see('Hello! What can I do for you today?');
+    await phone.press('Minimise the chat');
+    await phone.back();
+    await phone.press('End the chat');
+    await phone.press('End');
+    await phone.seeNo('Open your live chat');
+  },
+
+  'a member changes a setting, then deletes the account': async (phone, club) => {
+    await signIn(phone, member);
+    await phone.press('MoreTab');
+    await phone.press('SettingsButton');
+    await phone.press('AwardsPrivacyToggle');
+    await phone.see('Private');
+
+    await phone.press('StartDeleteAccount');
+    await phone.press('DeleteReason-6');
+    await phone.type('PasswordField', members.password);
+    await phone.submit('PasswordField');
+    await phone.press('DeleteAccount');
+    await phone.press('ConfirmDeleteAccount');
+    await phone.see('Your account is now scheduled for deletion.');
+    assert.equal((await club.requests('account-delete-request')).length, 1);
+    await phone.press('LogoutButton');
+    await phone.see('LoginButton');
+  },
+} satisfies Roads;

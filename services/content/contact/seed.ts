@@ -1,0 +1,3 @@
+import type { ContactRequest } from '@/account/contact/contactActions';
+
+export const seedEnquiries = () => [] as (ContactRequest & { receivedUTC: string })[];

@@ -1,0 +1,3 @@
+import { seedEnquiries } from './contact/seed';
+
+export const seedContent = () => ({ enquiries: seedEnquiries() });

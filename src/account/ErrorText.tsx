@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { appTheme } from '@/ui/theme/appTheme';
+
+const { baseStyle, colors, metrics } = appTheme;
+
+export type ErrorTextProps = { text: ReactNode; containerStyle?: StyleProp<ViewStyle> };
+
+/** What has just failed, in a light red box. */
+export const ErrorText = ({ text, containerStyle }: ErrorTextProps) => (
+  <View style={[styles.box, containerStyle]}>
+    <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.text}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 5,
+    borderWidth: 1,
+    borderColor: colors.red200,
+    borderRadius: metrics.borderRadius,
+    backgroundColor: colors.red200,
+  },
+  // The brand's own red is too faint on this ground.
+  text: { ...baseStyle.formalOriginal, color: colors.red600, textAlign: 'center' },
+});

@@ -1,0 +1,103 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { club, openApp, openAppAs, phone, settle } from '@tests/harness';
+import { openChat } from '@/auth/chat/openChat';
+import { logoutUser } from '@/auth/session/sessionActions';
+import { chatWindow } from '@/platform/chat/chatWindow';
+import { hideChat } from '@/platform/liveChat';
+import { storage } from '@/platform/storage/storage';
+import { endConversation, resumeChat } from './bubbleActions';
+import { ChatLayer } from './ChatLayer';
+import {
+  CHAT_POSITION_STORAGE_KEY,
+  defaultPosition,
+  getChatPosition,
+  inSight,
+  restingPlace,
+} from './chatPosition';
+
+const window = { width: 400, height: 800 };
+
+afterEach(hideChat);
+
+test.each([
+  [
+    [39, 100],
+    [-8, 132],
+  ],
+  [
+    [40, 300],
+    [40, 300],
+  ],
+  [
+    [256, 657],
+    [256, 656],
+  ],
+  [
+    [257, 300],
+    [304, 300],
+  ],
+  [
+    [900, -50],
+    [304, 132],
+  ],
+] as const)('released at %j the bubble rests at %j', ([x, y], resting) => {
+  expect(Object.values(restingPlace({ x, y }, window))).toEqual(resting);
+});
+
+test('a stored place holds while the button is in sight there, and a spoilt one counts as none', async () => {
+  expect(inSight({ x: 330, y: 700 }, window)).toEqual({ x: 330, y: 700 });
+  expect(inSight({ x: 700, y: 300 }, window)).toEqual({ x: 304, y: 300 });
+  await storage.set(CHAT_POSITION_STORAGE_KEY, '{"x":null}');
+  expect(await getChatPosition()).toBeNull();
+});
+
+test('a chat that starts after its member has signed out is neither kept nor shown', async () => {
+  const { store } = await openAppAs('group');
+  const arrive = club.delayOnce('POST /conversations');
+  const starting = store.dispatch(openChat());
+  await store.dispatch(logoutUser());
+  arrive();
+  await starting;
+  expect([store.getState().chat.conversationId, chatWindow.get()]).toEqual([null, null]);
+});
+
+test.each([
+  ['visitor', undefined],
+  ['group', { firstName: 'Grace', lastName: 'Holloway', email: 'group.member@example.org' }],
+] as const)(
+  'the %s resumes the same conversation, and a refused end still drops it',
+  async (who, prechat) => {
+    const { store } = who === 'visitor' ? openApp() : await openAppAs(who);
+    await store.dispatch(openChat());
+    await store.dispatch(resumeChat());
+    expect(Object.values(club.state.chat.conversations).map((kept) => [kept.id, kept.prechat])).toEqual([
+      [store.getState().chat.conversationId, prechat],
+    ]);
+
+    club.answer('DELETE /conversations', { status: 500 });
+    await store.dispatch(endConversation(window));
+    expect(store.getState().chat).toMatchObject({ conversationId: null, isClosing: false });
+    expect(await getChatPosition()).toEqual(defaultPosition(window));
+    expect(phone.reports()).toEqual(['Error ending chat: The chat service answered 500']);
+  },
+);
+
+test('a message whose answer is lost stays in the field, and arrives once when sent again', async () => {
+  const app = openApp();
+  await app.store.dispatch(openChat());
+  app.render(<ChatLayer conversation={chatWindow.get()} />);
+  const send = async () => {
+    fireEvent.press(screen.getByText('Send'));
+    await settle();
+  };
+  club.answerOnce('POST /messages', 'lost');
+  fireEvent.changeText(screen.getByLabelText('Type your message'), 'Hello');
+  await send();
+  expect(screen.getByText(/wasn’t sent/)).toBeTruthy();
+  expect(screen.getByDisplayValue('Hello')).toBeTruthy();
+
+  await send();
+  expect(screen.queryByDisplayValue('Hello')).toBeNull();
+  const kept = await act(async () => chatWindow.get()?.read());
+  expect(kept?.filter(({ agentName }) => !agentName)).toHaveLength(1);
+});

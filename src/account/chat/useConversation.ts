@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ChatMessage, Conversation } from '@/platform/chat/chatService';
+import { randomUUID } from '@/platform/uuid';
+import { useWrite } from '@/ui/loading/useWrite';
+
+const POLL_INTERVAL = 1500;
+
+/** Answers may overtake one another, and no message is ever taken back. */
+const withMessages = (arrived: ChatMessage[]) => (held: ChatMessage[]) => {
+  const news = arrived.filter(({ id }) => !held.some((message) => message.id === id));
+  return news.length > 0 ? [...held, ...news].sort((a, b) => a.position - b.position) : held;
+};
+
+/** Follows a conversation while it is on show, and sends what the member writes. */
+export const useConversation = (conversation: Conversation) => {
+  const [messages, setMessages] = useState(conversation.messages);
+  const [isCutOff, setIsCutOff] = useState(false);
+  const [draft, setDraft] = useState('');
+  const unsent = useRef<Pick<ChatMessage, 'id' | 'text'>>(undefined);
+
+  useEffect(() => {
+    let isFollowing = true;
+    const poll = async () => {
+      const arrived = await conversation.read().catch(() => undefined);
+      if (!isFollowing) return;
+      setIsCutOff(!arrived);
+      setMessages(withMessages(arrived ?? []));
+      timer = setTimeout(poll, POLL_INTERVAL);
+    };
+    let timer = setTimeout(poll, POLL_INTERVAL);
+    return () => {
+      isFollowing = false;
+      clearTimeout(timer);
+    };
+  }, [conversation]);
+
+  const sending = useWrite(
+    async (typed: string) => {
+      const text = typed.trim();
+      // The same text again is the same message: only the first answer may have been lost.
+      const message = unsent.current?.text === text ? unsent.current : { id: randomUUID(), text };
+      unsent.current = message;
+      setMessages(withMessages([await conversation.send(message)]));
+      unsent.current = undefined;
+      setDraft((now) => (now.startsWith(typed) ? now.slice(typed.length) : now));
+    },
+    { failure: 'shownByScreen', reportAs: 'Error sending a chat message' },
+  );
+
+  const canSend = draft.trim() !== '' && !sending.isPending;
+  return {
+    messages,
+    isCutOff,
+    draft,
+    setDraft,
+    canSend,
+    hasFailed: sending.status === 'failed',
+    send: () => (canSend ? sending.run(draft) : undefined),
+  };
+};

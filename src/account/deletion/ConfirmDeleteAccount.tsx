@@ -1,0 +1,28 @@
+import { getMessage } from '@/messages/catalogue';
+import { ActionButton } from '@/ui/buttons/ActionButton';
+import { testIds } from '@/ui/testIds';
+import { AccountPage } from '../AccountPage';
+import { Emphasis, Heading, Paragraph } from '../pageTexts';
+import { useLogOut } from '../useLogOut';
+
+/** The member is still signed in here. */
+export const ConfirmDeleteAccount = () => {
+  const logOut = useLogOut();
+  return (
+    <AccountPage type="tabPage" leftButtonType="none" title={getMessage('deleteAccount.title')}>
+      <Heading id="deleteAccount.routes.header" />
+      <Paragraph>
+        <Emphasis id="deleteAccount.confirmTitle" />
+      </Paragraph>
+      <Paragraph id="deleteAccount.confirmDescription1" />
+      <Paragraph id="deleteAccount.confirmDescription2" />
+      <ActionButton
+        type="primary"
+        text={getMessage('more.logout')}
+        testID={testIds.LOGOUT_BUTTON}
+        isRunning={logOut.isPending}
+        onPress={logOut.run}
+      />
+    </AccountPage>
+  );
+};

@@ -1,0 +1,50 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { club, type Member, openAppAs, phone, settle } from '@tests/harness';
+import { updateAccount } from '@/auth/account/accountActions';
+import { getPermissionStatus } from '@/platform/push/push';
+import { SettingsContainer } from './SettingsContainer';
+
+const sections = [
+  'Community',
+  'My profile',
+  'My Community',
+  'Restart my journey',
+  'Move to online membership',
+];
+
+test.each<[Member, string[]]>([
+  ['group', ['My profile', 'Restart my journey']],
+  ['online', ['Community', 'My profile', 'My Community', 'Restart my journey']],
+  ['no.journey@example.org', ['Restart my journey']],
+  ['external.scheme@example.org', ['My profile']],
+  ['can.transfer@example.org', ['My profile', 'Restart my journey', 'Move to online membership']],
+])('%s is offered %j', async (member, offered) => {
+  await (await openAppAs(member)).showScreen(SettingsContainer, {});
+  expect(sections.filter((text) => screen.queryByText(text))).toEqual(offered);
+});
+
+test.each([
+  { from: 3, tap: 'Everything else', permission: 'granted', fault: undefined, held: 2, alerts: 0 },
+  { from: 3, tap: 'Community', permission: 'undetermined', fault: undefined, held: 1, alerts: 0 },
+  { from: 3, tap: 'Community', permission: 'denied', fault: undefined, held: 3, alerts: 1 },
+  { from: 0, tap: 'Community', permission: 'denied', fault: undefined, held: 2, alerts: 0 },
+  { from: 0, tap: 'Community', permission: 'granted', fault: 'PATCH /accounts', held: 0, alerts: 0 },
+  { from: 0, tap: 'Community', permission: 'granted', fault: 'GET /accounts', held: 2, alerts: 0 },
+] as const)(
+  'the push switches show what the service holds: %j',
+  async ({ from, tap, permission, fault, held, alerts }) => {
+    const app = await openAppAs('online');
+    await app.store.dispatch(updateAccount({ pushOptOut: from }));
+    await app.showScreen(SettingsContainer, {});
+    jest.mocked(getPermissionStatus).mockResolvedValue(permission);
+    if (fault) club.answer(fault, { status: 500 });
+
+    fireEvent.press(screen.getByLabelText(tap));
+    await settle();
+    expect(club.state.account.accounts[app.memberId]?.pushOptOut).toBe(held);
+    const isOn = (name: string) => screen.queryByRole('switch', { name, selected: true }) !== null;
+    expect([isOn('Everything else'), isOn('Community')]).toEqual([(held & 1) === 0, (held & 2) === 0]);
+    expect(phone.alerts()).toHaveLength(alerts);
+    expect(app.actions.some(({ type }) => type.endsWith('SHOW_BANNER'))).toBe(fault === 'PATCH /accounts');
+  },
+);

@@ -1,0 +1,15 @@
+import { logoutUser } from '@/auth/session/sessionActions';
+import { screenIds } from '@/config/screenIds';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
+import { useWrite } from '@/ui/loading/useWrite';
+
+/** Signing out takes the screen away, so the move belongs to the write. */
+export const useLogOut = () => {
+  const dispatch = useAppDispatch();
+  const { goToSingleScreen } = useLocaleAndNavigation();
+  return useWrite(async () => {
+    await dispatch(logoutUser());
+    await goToSingleScreen(screenIds.SPLASHSCREEN);
+  });
+};

@@ -1,0 +1,58 @@
+import * as v from 'valibot';
+import type { ChatOptions } from '../liveChat';
+
+const TIMEOUT = 15_000;
+
+const messageSchema = v.object({
+  id: v.string(),
+  /** Its place in the conversation. */
+  position: v.number(),
+  /** The member's own messages have none. */
+  agentName: v.optional(v.string()),
+  text: v.string(),
+});
+export type ChatMessage = v.InferOutput<typeof messageSchema>;
+
+const transcriptSchema = v.object({ id: v.string(), messages: v.array(messageSchema) });
+export type Transcript = v.InferOutput<typeof transcriptSchema>;
+
+export type Conversation = Transcript & {
+  read: () => Promise<ChatMessage[]>;
+  /** The sender gives the id, so that a message which is sent again arrives once. */
+  send: (message: Pick<ChatMessage, 'id' | 'text'>) => Promise<ChatMessage>;
+};
+
+/** No member's token goes along: visitors chat, too, and a conversation's secret id is its key. */
+const call = async (serviceAPI: string | undefined, method: string, path: string, body?: object) => {
+  if (!serviceAPI) throw new Error('This build has no live chat');
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), TIMEOUT);
+  try {
+    const response = await fetch(`${serviceAPI}/conversations${path}`, {
+      method,
+      signal: request.signal,
+      ...(body && { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }),
+    });
+    if (!response.ok) throw new Error(`The chat service answered ${response.status}`);
+    return response.status === 204 ? undefined : ((await response.json()) as { data?: unknown }).data;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const pathOf = (conversationId: string) => `/${encodeURIComponent(conversationId)}`;
+
+/** The service begins a new conversation when the one asked for is over. */
+export const openConversation = async ({ serviceAPI, ...options }: ChatOptions): Promise<Conversation> => {
+  const transcript = v.parse(transcriptSchema, await call(serviceAPI, 'POST', '', options));
+  const path = `${pathOf(transcript.id)}/messages`;
+  return {
+    ...transcript,
+    read: async () => v.parse(v.array(messageSchema), await call(serviceAPI, 'GET', path)),
+    send: async (message) => v.parse(messageSchema, await call(serviceAPI, 'POST', path, message)),
+  };
+};
+
+export const endConversation = async (serviceAPI: string | undefined, conversationId: string) => {
+  await call(serviceAPI, 'DELETE', pathOf(conversationId));
+};
