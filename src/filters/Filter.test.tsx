@@ -28,12 +28,12 @@ test.each([
 ] as const)(
   '%s: %s offers what the market has, and applies a mask',
   async (type, group, ticked, mask, boxes) => {
-    const app = await open(type);
+    const app = await open(type, { query: 'soup' });
     await press(group);
     expect(screen.getAllByRole('checkbox')).toHaveLength(boxes);
     for (const label of ticked) await press(label);
     expect(screen.getByText(`${group} (${ticked.length})`)).toBeTruthy();
-    expect(app.stored()).toEqual({});
+    expect(app.stored()).toEqual({ query: 'soup' });
 
     await press('Apply');
     expect(app.stored()).toMatchObject(mask);
