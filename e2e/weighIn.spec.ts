@@ -3,6 +3,7 @@ import { type Club, expect, pressAgain, startAs, test } from './club';
 import { elsewhere, next, nextButton, pick } from './weighIn';
 
 const COMPLETE = 'Your weekly weigh-in is complete.';
+const CURRENT = '/community/v2/profiles/me/weigh-ins/current';
 const MOOD = 'How do you feel about your weight change?';
 
 const tile = (page: Page) => page.getByTestId('WeighInButton');
@@ -46,12 +47,16 @@ test('a member weighs in, wins an award, and closes the week', async ({ page, cl
   await next(page);
   await expect(page.getByText(COMPLETE)).toBeVisible();
   expect(await writes(club)).toEqual([
-    ['weight', { weight: 79.5, generateWarning: false, slimmerOfTheWeek: true, slimmerOfTheMonth: 1 }],
+    [
+      'weight',
+      expect.objectContaining({ generateWarning: false, slimmerOfTheWeek: true, slimmerOfTheMonth: 1 }),
+    ],
     ['mood', { emotion: 0 }],
-    ['commitment', { weight: 1, acceptWarning: false }],
+    ['commitment', expect.objectContaining({ acceptWarning: false })],
     ['goals', { goals: [{ text: 'Walk daily', achieved: false }] }],
     ['share', {}],
   ]);
+  expect(await ask('GET', CURRENT)).toMatchObject({ weight: 79.5, commitment: 1 });
 
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(tile(page)).toBeDisabled();
@@ -124,9 +129,8 @@ test.describe('on the other side of the world', () => {
     await expect(page.getByLabel('12 stone 7.5 lbs', { exact: true })).toBeVisible();
     await next(page);
     await expect(page.getByText(COMPLETE)).toBeVisible();
-    expect(await writes(club)).toEqual([
-      ['weight', expect.objectContaining({ weight: 79.60546093676122 })],
-      ['share', {}],
-    ]);
+    expect((await writes(club)).map(([what]) => what)).toEqual(['weight', 'share']);
+    const ask = await elsewhere(club, 'pregnant.member@example.org');
+    expect(await ask('GET', CURRENT)).toMatchObject({ weight: 79.60546093676122 });
   });
 });

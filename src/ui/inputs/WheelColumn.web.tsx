@@ -5,9 +5,18 @@ import type { WheelColumnProps } from './WheelColumn';
 
 const { colors, fonts } = appTheme;
 
+/** The browser would show it at the list's edge, with the entries on one side of it out of sight. */
+const centreChoice = (list: HTMLSelectElement | null) => {
+  if (!list) return;
+  requestAnimationFrame(() => {
+    list.scrollTop = ((list.selectedIndex + 0.5) * list.scrollHeight) / list.length - list.clientHeight / 2;
+  });
+};
+
 /** The browser's own list of choices: made for mouse, keyboard and screen reader alike. */
 export const WheelColumn = ({ label, entries, selected, onSelect }: WheelColumnProps) => (
   <select
+    ref={centreChoice}
     aria-label={label || undefined}
     size={5}
     value={selected}

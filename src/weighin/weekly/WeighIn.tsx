@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UnitSystem } from '@/config/unitSystem';
 import { WeightIndicator } from '@/forms/measures/WeightIndicator';
@@ -30,6 +30,21 @@ export type WeighInProps = {
   onClose: () => void;
 };
 
+/** On a small phone, what a pick or a refusal adds would else appear below the screen's edge. */
+const StepBody = ({ followsGrowth, children }: { followsGrowth: boolean; children: ReactNode }) => {
+  const scroll = useRef<ScrollView>(null);
+  const lastHeight = useRef(0);
+  const follow = (_width: number, height: number) => {
+    if (followsGrowth && lastHeight.current > 0 && height > lastHeight.current) scroll.current?.scrollToEnd();
+    lastHeight.current = height;
+  };
+  return (
+    <ScrollView ref={scroll} onContentSizeChange={follow} contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+  );
+};
+
 /** What stands around each step. Back leaves the weigh-in: what a step has saved is never asked for again. */
 export const WeighIn = ({
   children,
@@ -57,7 +72,10 @@ export const WeighIn = ({
         >
           <StepIndicator currentIndex={props.bar} amount={props.bars} />
         </PageHeader>
-        <ScrollView key={activeStepIndex} contentContainerStyle={styles.content}>
+        <StepBody
+          key={activeStepIndex}
+          followsGrowth={activeStepIndex === WEIGH_IN_ENTER_WEIGHT_PAGE || props.isLastStep}
+        >
           {activeStepIndex === WEIGH_IN_ENTER_WEIGHT_PAGE ? (
             <LocaleText id="enterWeight.intro" accessibilityRole="header" style={stepStyles.heading} />
           ) : (
@@ -65,7 +83,7 @@ export const WeighIn = ({
             currentWeight !== undefined && <WeightIndicator weight={currentWeight} unit={props.weightUnit} />
           )}
           {children}
-        </ScrollView>
+        </StepBody>
       </View>
       <LoadingOverlay visible={props.isSubmitting} />
       {activeStepIndex === WEIGH_IN_AWARD_PAGE && props.isAtTarget && <ReachedTarget />}
