@@ -86,3 +86,30 @@ test('a commitment that was warned of is taken when it is added after all', asyn
   await dispatch(actions.addCommitment(3));
   expect(userProfileSelector(getState())?.weighInSituation?.isCurrentWeighInFinished).toBe(true);
 });
+
+test.each([
+  ['', 1],
+  ['slimmerOfThisMonth', 2],
+  ['slimmerOfLastMonth', 3],
+])('slimmer of the month %j is sent as %d', async (slimmerOfTheMonth, code) => {
+  const { dispatch, slice, weight } = await open('group');
+  dispatch(initializeForm('enterWeight', { currentWeight: weight, slimmerOfTheMonth }));
+  await dispatch(actions.saveWeight());
+  expect(club.requests('POST /weigh-ins/weight')[0]?.body).toMatchObject({
+    slimmerOfTheMonth: code,
+    slimmerOfTheWeek: false,
+  });
+  expect(slice().savedWeighIn?.awards).toHaveLength(code === 1 ? 0 : 1);
+});
+
+test('the feedback is read once for a result, and anew for another', async () => {
+  const { dispatch, slice, weight } = await open('online');
+  const headings = [];
+  for (const change of [-0.5, -0.5, 1]) {
+    await dispatch(actions.saveWeightValue(weight + change, false, 1, false));
+    await dispatch(actions.getWeighInResponse());
+    headings.push(slice().personalFeedback?.heading);
+  }
+  expect(headings).toEqual(['Well done', 'Well done', 'A fresh week']);
+  expect(club.requests('GET /weigh-in-responses')).toHaveLength(2);
+});

@@ -41,7 +41,9 @@ export const ExpandableSection = ({ mood, description, articles = [] }: SupportS
       </View>
       <Collapsible collapsed={!isOpen}>
         <View style={styles.advice}>
-          {description ? <RichText text={description} containerStyle={styles.description} /> : null}
+          {description ? (
+            <RichText text={description} addLineBreaks={false} containerStyle={styles.description} />
+          ) : null}
           {articles.map((article) => (
             <VirtualConsultantArticle key={article.link} {...article} />
           ))}
@@ -58,6 +60,6 @@ const styles = StyleSheet.create({
   open: { paddingHorizontal: size(9) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: size(4), paddingVertical: size(4) },
   mood: { ...baseStyle.formal, flex: 1 },
-  description: { marginHorizontal: 0, paddingHorizontal: 0 },
+  description: { paddingHorizontal: 0 },
   advice: { gap: size(3), paddingBottom: size(5) },
 });

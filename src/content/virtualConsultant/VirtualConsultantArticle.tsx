@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderRadius: metrics.borderRadius,
     backgroundColor: colors.warmTone,
   },
-  title: { flex: 1, marginHorizontal: 0, paddingHorizontal: size(3), paddingVertical: size(2) },
+  title: { flex: 1, paddingHorizontal: size(3), paddingVertical: size(2) },
 });
