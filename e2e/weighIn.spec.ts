@@ -82,7 +82,12 @@ test('a half-done week goes on where it was, after a restart too, and each refus
   await tile(page).click();
   await page.getByText('See my support').click();
   await page.getByRole('button', { name: 'Show more' }).first().click();
-  await expect(page.getByRole('button', { name: /^article link/ }).first()).toBeVisible();
+  await page
+    .getByRole('button', { name: /^article link/ })
+    .first()
+    .click();
+  await expect(page.getByRole('button', { name: 'Show less' })).toBeHidden();
+  await page.goBack();
   await page.getByTestId('PageHeaderBackButton').last().click();
   await next(page);
 

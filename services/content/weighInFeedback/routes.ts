@@ -1,8 +1,6 @@
 import { Hono } from 'hono';
-import type { PersonalSupportFeedback } from '@/weighin/records';
-import { recipes } from '../../food/recipes';
 import { type Env, entryOf, notFound } from '../../http';
-import { imageRecord, picturePath } from '../../media/pictures';
+import { featureArticles } from '../features/records';
 import { feedback } from './texts';
 
 export const weighInFeedbackRoutes = new Hono<Env>()
@@ -12,16 +10,10 @@ export const weighInFeedbackRoutes = new Hono<Env>()
   })
   .get('/v2/personalized-support-responses/:bucket', (c) => {
     const statements = entryOf(feedback, c.req.param('bucket'))?.statements.map(
-      ({ recipes: slugs, ...statement }) => ({
+      ({ features, ...statement }) => ({
         ...statement,
-        articles: recipes
-          .filter(({ record }) => slugs.includes(record.slug))
-          .map(({ record }) => ({
-            title: record.title,
-            link: `/recipes/${record.slug}`,
-            image: imageRecord(c, picturePath(record.slug)),
-          })),
+        articles: featureArticles.filter(({ slug }) => features.includes(slug)).map(({ tile }) => tile(c)),
       }),
     );
-    return statements ? c.json({ data: { statements } satisfies PersonalSupportFeedback }) : notFound(c);
+    return statements ? c.json({ data: { statements } }) : notFound(c);
   });

@@ -1,35 +1,35 @@
 import type { PersonalFeedback } from '@/weighin/records';
 import type { weightChangeBucket } from '../../community/weighIns/records';
 
-/** `recipes` are slugs. */
-type Statement = { mood: string; description: string; recipes: string[] };
+/** `features` are slugs. */
+type Statement = { mood: string; description: string; features: string[] };
 
 const keepGoing: Statement = {
   mood: 'I want to keep this going',
   description:
     '<p>Look back through your planner and pick the <strong>three meals</strong> you enjoyed most. Put them into next week first, then fill the gaps with something new.</p>',
-  recipes: ['salmon-greens', 'prawn-stir-fry'],
+  features: ['plan-your-week', 'walking-more'],
 };
 
 const busy: Statement = {
   mood: 'I’ve got a busy week coming up',
   description:
     '<p>Choose your quietest evening and cook twice as much as you need. A portion waiting in the freezer makes the busiest day a good deal easier.</p>',
-  recipes: ['chilli-con-carne', 'vegetable-soup'],
+  features: ['batch-cooking', 'packed-lunches'],
 };
 
 const puzzled: Statement = {
   mood: 'I thought I’d done enough',
   description:
     '<p>One week says very little: the scales don’t always show your effort straight away. For the next few days, write everything into your planner <strong>as you eat it</strong>, drinks and nibbles too, and see what you notice.</p>',
-  recipes: ['vegetable-soup'],
+  features: ['whats-in-your-glass'],
 };
 
 const offPlan: Statement = {
   mood: 'My week didn’t go to plan',
   description:
     '<p>It happens to every member, and you still came back to weigh in. There’s nothing to make up for. Begin with tomorrow’s breakfast and take it one meal at a time.</p>',
-  recipes: ['overnight-oats', 'salmon-greens'],
+  features: ['after-a-gain', 'breakfasts'],
 };
 
 export const feedback: Record<
