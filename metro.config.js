@@ -23,7 +23,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The build's settings are written into the bundle, but Metro's cache doesn't look at them by itself.
-config.cacheVersion = JSON.stringify(build);
+// The build's settings are written into one module, and Metro's cache wouldn't notice that they have changed.
+// So that module is never kept; starting the whole cache anew would cost minutes.
+const holdsSettings = ({ output }) =>
+  output.some(({ data }) => data.code.includes(build.CONFIG.oidc.authority));
+config.cacheStores = config.cacheStores.map((store) => ({
+  get: (key) => store.get(key),
+  set: (key, module) => (holdsSettings(module) ? undefined : store.set(key, module)),
+  clear: () => store.clear(),
+}));
 
 module.exports = config;
