@@ -6,7 +6,7 @@ export async function openCommunity(phone: Phone) {
   await signIn(phone, members.online);
   await phone.press('CommunityTab');
   await phone.see('Community guidelines');
-  await phone.back();
+  await phone.press('StaticContentCloseButton');
   await phone.press('Go to the Community now');
 }
 

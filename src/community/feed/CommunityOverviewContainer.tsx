@@ -17,6 +17,7 @@ import {
   reloadCommunityPosts,
 } from '../api/feedActions';
 import { getCommunityGroups } from '../api/groupActions';
+import { getCommunityTags } from '../api/lookUpActions';
 import { storedCommunityQuerySelector } from '../api/postSelectors';
 import { COMMUNITY_FEED_TAB_IDS, setCommunityTab } from '../communityTab';
 import { CommunityOverview } from './CommunityOverview';
@@ -59,6 +60,8 @@ const VisitedOverview = () => {
   }, [dispatch, wish.tab]);
 
   const isSearching = useAppSelector(isSearchingSelector);
+  // The filter screen offers them, and they may not have come with the home screen.
+  useLoad(() => getCommunityTags(), [], { when: isSearching });
   const isFollowing = wish.tab === FOLLOWING && !isSearching;
   const feed = isFollowing ? followingFeed : mainFeed;
   const ids = useAppSelector(feed.ids, shallowEqual);
