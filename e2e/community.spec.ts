@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { credentialsOf } from '../tests/members';
 import { type Club, expect, pressAgain, startAs, test } from './club';
-import { closeWelcome, openCommunity, openPost, searchCommunity } from './community';
+import { closeWelcome, firstPost, openCommunity, openPost, searchCommunity } from './community';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -33,13 +33,13 @@ test('a first visit: the guidelines, a word about groups, and then both feeds', 
   await expect(button(page, 'Go to the Community now')).toBeHidden();
   await page.getByRole('button', { name: /close/i }).last().click();
   await closeWelcome(page);
-  await expect(page.getByTestId('PostArticle1')).toContainText('This week: cook once, eat three times');
+  await expect(firstPost(page)).toContainText('This week: cook once, eat three times');
   await expect(page.getByTestId('joinedGroup-night-shift')).toBeVisible();
 
   await club.fail({ method: 'GET', path: '/following', status: 500, times: 1 });
   await page.getByRole('tab', { name: 'Following' }).click();
   await button(page, 'Try again').click();
-  await expect(page.getByTestId('PostArticle1')).toBeAttached();
+  await expect(firstPost(page)).toBeAttached();
   await button(page, 'Close this announcement').click();
   await expect(page.getByTestId('FollowingAnnouncement')).toBeHidden();
 
@@ -50,7 +50,7 @@ test('a first visit: the guidelines, a word about groups, and then both feeds', 
   await expect(page.getByText(/^\d+ Results for soup$/)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Following' })).toBeHidden();
   await page.getByTestId('CancelSearch').click();
-  await expect(page.getByTestId('PostArticle1')).toContainText('This week: cook once, eat three times');
+  await expect(firstPost(page)).toContainText('This week: cook once, eat three times');
   await expect(page.getByTestId('CommunityDiscoverGroups')).toBeVisible();
 });
 
@@ -79,7 +79,7 @@ test('500 posts deep, while another member posts, the feed draws no more than at
   await graceWrites(club, { title: 'Written meanwhile', text: 'It belongs on top, not in between' });
   await scrollToPage(52);
   expect(await feed.getByRole('link').count()).toBeLessThan(30);
-  await expect(page.getByText('Written meanwhile')).toHaveCount(0);
+  await expect(feed.getByText('Written meanwhile')).toHaveCount(0);
 });
 
 test('a long thread is read page by page, and liked', async ({ page, club }) => {
@@ -146,7 +146,7 @@ test('markup and odd links stay text', async ({ page, club }) => {
     '<a href="javascript:alert(1)">tap</a> [url=tel:999]me[/url] <@!1> &amp; <@!10101> www.example.org';
   await graceWrites(club, { title, text });
   await openCommunity(page, club);
-  await page.getByText(title).click();
+  await page.getByTestId('CommunityScrollView').getByText(title).click();
   const post = page.getByTestId('CommunityPostScrollView');
   await expect(post).toContainText(text.replace('<@!10101>', '@SoupSeasonSue'));
   await expect(post.getByRole('link')).toHaveText([/GraceWalksOn/, '@SoupSeasonSue', 'www.example.org']);

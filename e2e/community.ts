@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, startAs } from './club';
 
+/** The home screen has one of that name, too. */
+export const firstPost = (page: Page) => page.getByTestId('CommunityScrollView').getByTestId('PostArticle1');
+
 /** Until it has faded out, the dialog keeps the keyboard. */
 export async function closeWelcome(page: Page) {
   await page.getByRole('button', { name: 'Go to the Community now' }).click();
@@ -13,7 +16,7 @@ export async function openCommunity(page: Page, club: Club) {
   await startAs(page, club, 'online');
   await page.getByTestId('CommunityTab').first().click();
   await closeWelcome(page);
-  await expect(page.getByTestId('PostArticle1')).toBeVisible();
+  await expect(firstPost(page)).toBeVisible();
 }
 
 export async function searchCommunity(page: Page, words: string) {
@@ -24,6 +27,6 @@ export async function searchCommunity(page: Page, words: string) {
 export async function openPost(page: Page, title: string) {
   await searchCommunity(page, title);
   await expect(page.getByText(`Results for ${title}`)).toBeVisible();
-  await page.getByText(title, { exact: true }).last().click();
+  await firstPost(page).getByText(title, { exact: true }).click();
   await expect(page.getByTestId('PostAuthor')).toBeVisible();
 }

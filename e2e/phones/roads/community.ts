@@ -13,7 +13,7 @@ export async function openCommunity(phone: Phone) {
 async function openPost(phone: Phone, title: string) {
   await phone.type('CommunitySearchField', title);
   await phone.submit('CommunitySearchField');
-  await phone.press('PostArticle1');
+  await phone.press(['CommunityScrollView', 'PostArticle1']);
   await phone.see('PostAuthor');
 }
 
