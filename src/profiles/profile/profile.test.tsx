@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { club, openAppAs, settle } from '@tests/harness';
+import { idOf } from '../../../services/club/members';
+import { ProfilePreviewContainer } from './ProfilePreview';
+import { UserProfileContainer } from './UserProfileContainer';
+
+const jean = idOf('GentleJean');
+
+const open = async (member: 'group' | 'online', userId?: string, arrange = () => {}) => {
+  const app = await openAppAs(member);
+  arrange();
+  await app.showScreen(UserProfileContainer, { userId });
+};
+
+test.each([
+  ['online', undefined, { lastWeighIn: true, community: true, follow: false }],
+  ['online', jean, { lastWeighIn: false, community: true, follow: true }],
+  ['group', undefined, { lastWeighIn: true, community: false, follow: false }],
+  ['group', jean, { lastWeighIn: false, community: false, follow: true }],
+] as const)('what a member (%s) finds on the profile of %s', async (member, userId, parts) => {
+  await open(member, userId);
+  expect({
+    lastWeighIn: screen.queryByText('Last weigh-in') !== null,
+    community: screen.queryByText('My Community') !== null,
+    follow: screen.queryByTestId('ProfileFollowButton') !== null,
+  }).toEqual(parts);
+});
+
+test.each([
+  ['is gone', () => club.answer('GET /v4/profiles', { status: 404 }), /no longer available/],
+  [
+    'has blocked the viewer',
+    () => Object.assign(club.state.community.blockedMembers, { [jean]: ['10002'] }),
+    /no longer available/,
+  ],
+  ['can’t be read just now', () => club.answer('GET /v4/profiles', { status: 500 }), 'Try again'],
+])('a member who %s', async (_name, arrange, text) => {
+  await open('online', jean, arrange);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a biography is never markup', async () => {
+  const biography = '<a href="https://example.org">Tea</a> & <b>cake</b>';
+  await open('online', jean, () => Object.assign(club.state.community.profiles[jean] ?? {}, { biography }));
+  expect(screen.getByText(biography)).toBeTruthy();
+});
+
+test('a refused follow turns back, and no press overtakes it', async () => {
+  await open('online', jean, () => Object.assign(club.state.community.following, { 10002: [] }));
+  const button = () => screen.getByTestId('ProfileFollowButton');
+  club.answerOnce('POST /follow', { status: 500 });
+  fireEvent.press(button());
+  fireEvent.press(button());
+  expect(button()).toBeChecked();
+  await settle();
+  expect(button()).not.toBeChecked();
+  expect(club.calls('POST')).toHaveLength(1);
+});
+
+test('the preview hides what is private, and follows nobody', async () => {
+  const app = await openAppAs('online');
+  for (const setting of club.state.community.privacy[10002] ?? []) setting.accessLevel = 1;
+  await app.showScreen(ProfilePreviewContainer, { userId: '10002' });
+  fireEvent.press(screen.getByTestId('MyFollowersTab'));
+  expect(screen.getByText('OwenInTheKitchen hasn’t shared this info.')).toBeTruthy();
+  expect(screen.queryByTestId(/FollowerTile|PreviewWeightLossBar|previewAwards/)).toBeNull();
+
+  fireEvent.press(screen.getByTestId('ProfileFollowButton'));
+  await settle();
+  expect(screen.getByText('This link doesn’t work in preview mode.')).toBeTruthy();
+  expect(club.calls('POST')).toEqual([]);
+});
