@@ -150,3 +150,21 @@ test('answers given as names become bits; without a start weight no journey begi
   const { data } = (await member.send('GET', '/community/v4/profiles/me')).body;
   assert.deepEqual([data.diet, data.medical, data.weighInDay, data.currentJourney], [33, 33_025, 0, null]);
 });
+
+test('after a block, neither member is sent the other’s profile or lists, nor can follow', async () => {
+  const club = openClub();
+  const [grace, owen] = [await club.signIn(group), await club.signIn('online.member@example.org')];
+  await owen.send('POST', '/community/v1/profile-blocks/10001');
+  for (const [viewer, id] of [
+    [grace, '10002'],
+    [owen, '10001'],
+  ] as const) {
+    const read = async (path: string) => (await viewer.send('GET', `/community/${path}`)).body.data;
+    const { isBlocked, biography, weighIns, weighInSituation } = await read(`v4/profiles/${id}`);
+    assert.deepEqual([isBlocked, biography, weighIns, weighInSituation], [true, undefined, [], undefined]);
+    for (const list of ['awards', 'posts', 'followers', 'following']) {
+      assert.deepEqual(await read(`v1/profiles/${id}/${list}`), [], list);
+    }
+    assert.equal((await viewer.send('POST', `/community/v1/profiles/${id}/follow`)).status, 404);
+  }
+});

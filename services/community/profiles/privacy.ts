@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { AccessLevel, PrivacyType } from '@/auth/profile/privacy';
 import { done, type Env, entryOf, invalid, memberIn } from '../../http';
 import type { Store } from '../../state';
+import { areApart } from '../moderation/lookUp';
 import { weighInSituation } from '../weighIns/weeks';
 import { notYours, ownProfile } from './lookUp';
 import { type PrivacySetting, type Profile, privacySettings } from './records';
@@ -15,9 +16,10 @@ export const keepsPrivate = (store: Store, id: string, setting: PrivacyType) =>
   );
 
 /** Others get what is named here and the member shares. Health answers, plans and the journey's weights stay. */
-function seenByOthers(store: Store, profile: Profile) {
+function seenByOthers(store: Store, profile: Profile, viewerId: string) {
   const { id, biography, coverPhotoId, createdDateUTC } = profile;
-  const shares = (setting: PrivacyType) => !keepsPrivate(store, id, setting);
+  const isBlocked = areApart(store, viewerId, id);
+  const shares = (setting: PrivacyType) => !isBlocked && !keepsPrivate(store, id, setting);
   const situation = shares(PrivacyType.TOTAL_WEIGHT_LOSS)
     ? weighInSituation(profile, store.now())
     : undefined;
@@ -26,8 +28,7 @@ function seenByOthers(store: Store, profile: Profile) {
   const hasNextAward = shares(PrivacyType.AWARDS) && !profile.isPregnant;
   return {
     id,
-    biography,
-    coverPhotoId,
+    ...(!isBlocked && { biography, coverPhotoId }),
     createdDateUTC,
     currentJourney: null,
     awards: shares(PrivacyType.AWARDS) ? profile.awards : [],
@@ -53,7 +54,7 @@ const seenBySelf = (store: Store, profile: Profile) => ({
 });
 
 export const seenBy = (store: Store, c: Context<Env>, profile: Profile) =>
-  (profile.id === c.get('memberId') ? seenBySelf : seenByOthers)(store, profile);
+  profile.id === c.get('memberId') ? seenBySelf(store, profile) : seenByOthers(store, profile, c.get('memberId'));
 
 export const privacyRoutes = (store: Store) =>
   new Hono<Env>()

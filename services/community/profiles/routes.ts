@@ -4,6 +4,7 @@ import { accountOf } from '../../account/lookUp';
 import { dailyZets } from '../../food/diary';
 import { done, type Env, notFound, origin, readBody } from '../../http';
 import type { Store } from '../../state';
+import { areApart } from '../moderation/lookUp';
 import { weekNumber } from '../weighIns/weeks';
 import { notYours, ownProfile, profileIn } from './lookUp';
 import { seenBy } from './privacy';
@@ -13,13 +14,15 @@ type ProfileAnswer = Omit<MemberProfile, 'currentJourney'> & {
   currentJourney: MemberProfile['currentJourney'] | null;
 } & Record<string, unknown>;
 
+const longestBiography = 140;
+
 export const profileRoutes = (store: Store) =>
   new Hono<Env>()
     .get('/v4/profiles/:id', (c) => {
       const profile = profileIn(store, c);
       if (!profile) return notFound(c);
       const { avatar, userName } = accountOf(store, profile.id);
-      const { following, blockedMembers } = store.state.community;
+      const { following } = store.state.community;
       return c.json({
         data: {
           ...seenBy(store, c, profile),
@@ -27,7 +30,7 @@ export const profileRoutes = (store: Store) =>
           avatar: avatar ? origin(c) + avatar : undefined,
           featureAccess: { zetsAllowance: dailyZets },
           isFollowing: following[c.get('memberId')]?.includes(profile.id) ?? false,
-          isBlocked: blockedMembers[c.get('memberId')]?.includes(profile.id) ?? false,
+          isBlocked: areApart(store, c.get('memberId'), profile.id),
           weighInWeek: weekNumber(profile, store.now()),
         } satisfies ProfileAnswer,
       });
@@ -39,6 +42,9 @@ export const profileRoutes = (store: Store) =>
       const profile = ownProfile(store, c);
       if (!profile) return notYours(c);
       const { biography, coverPhotoId } = await readBody(c);
+      if (String(biography ?? '').length > longestBiography) {
+        return invalid(c, 'The biography is too long', [{ field: 'biography', code: 'biography.maxlength' }]);
+      }
       if (biography !== undefined) profile.biography = String(biography ?? '');
       if (coverPhotoId !== undefined) profile.coverPhotoId = String(coverPhotoId);
       return done(c);

@@ -57,6 +57,8 @@ function profile(now: Date, member: Member): Profile {
   return {
     ...emptyProfile(String(member.id), daysBefore(now, daysInClub(member))),
     biography: member.biography ?? '',
+    // Those who have written about themselves have chosen one of the twelve covers, too.
+    coverPhotoId: member.biography ? String((member.id % 12) + 1) : undefined,
     height: member.height ?? 0,
     currentWeight: member.start ?? 0,
     dateOfBirth: `${birthDay(member)}T00:00:00Z`,

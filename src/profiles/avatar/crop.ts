@@ -16,7 +16,7 @@ const between = (value: number, least: number, most: number) => Math.min(Math.ma
 
 /** The picture always covers the crop area. */
 const keptInside = ({ scale, offsetX, offsetY }: Crop, width: number): Crop => {
-  const reach = (width * (1 - 1 / scale)) / 2;
+  const reach = (width - width / scale) / 2;
   return { scale, offsetX: between(offsetX, -reach, reach), offsetY: between(offsetY, -reach, reach) };
 };
 

@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import { idOf } from '../services/club/members';
+import { type Club, expect, pressAgain, sendAs, startAs, test } from './club';
+
+/** Pages lower in the stack stay in the document. */
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openOwnProfile(page: Page, club: Club) {
+  await startAs(page, club, 'online');
+  await page.getByTestId('ProfileAvatar').click();
+  await expect(page.getByTestId('ProfileUsername')).toHaveText('OwenInTheKitchen');
+}
+
+async function openEditor(page: Page, club: Club) {
+  await openOwnProfile(page, club);
+  await page.getByTestId('PageHeaderEditUserProfileButton').click();
+  await page.getByTestId('EditUsernameBioButton').click();
+}
+
+/** Through the list of those whom the member follows, to the top of which the service puts them. */
+async function openProfileOf(page: Page, club: Club, userName: string) {
+  await sendAs(club, `/profiles/${idOf(userName)}/follow`);
+  await openOwnProfile(page, club);
+  await page.getByTestId('MyFollowingTab').click();
+  await page.getByRole('link', { name: userName }).click();
+  await expect(shown(page, 'ProfileUsername')).toHaveText(userName);
+}
+
+test('a member unfollows and follows from a profile, and the own one under it keeps its content', async ({ page, club }) => {
+  await openProfileOf(page, club, 'MarcusMeasures');
+  await shown(page, 'MyFollowersTab').click();
+  await expect(page.getByText('MarcusMeasures hasn’t shared this info.')).toBeVisible();
+
+  const follow = shown(page, 'ProfileFollowButton');
+  await follow.click();
+  await expect(follow).toHaveText('Follow');
+  await expect(follow).toHaveAttribute('aria-busy', 'false');
+  await follow.dblclick();
+  await expect(follow).toHaveText('Unfollow');
+  expect(await club.requests('/unfollow')).toHaveLength(1);
+
+  await shown(page, 'PageHeaderBackButton').click();
+  await expect(page.getByTestId('ProfileUsername')).toHaveText('OwenInTheKitchen');
+  await expect(page.getByTestId('unfollow-MarcusMeasures')).toBeInViewport();
+  await expect(page.getByText(/^You follow \d+ people$/)).toBeVisible();
+});
+
+test('the biography is called updated only once it is; a cover is chosen', async ({ page, club }) => {
+  await openEditor(page, club);
+  await page.getByTestId('EditBiographyField').fill('Hello');
+  await club.fail({ method: 'PATCH', path: '/profiles/', status: 500, times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText(/not quite worked/)).toBeVisible();
+  await expect(page.getByText('Profile updated')).toBeHidden();
+
+  await button(page, 'Edit cover photo.').click();
+  await page.getByLabel('Select cover photo 6').click();
+  await button(page, 'Save').last().click();
+  await expect(page.getByLabel('Select cover photo 6')).toBeHidden();
+
+  await pressAgain(page, button(page, 'Save'));
+  await expect(page.getByText('Profile updated')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId('ProfileBiography')).toHaveText('Hello');
+  await expect(page.locator('img[src*="cover-harbour"]')).toHaveCount(1);
+});
+
+const zooms = {
+  'a mouse': async (page: Page, x: number, y: number) => {
+    await page.mouse.move(x, y);
+    await page.mouse.wheel(0, -700);
+    await expect(page.getByLabel('Current profile image').locator('> div').first()).not.toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
+    for (const _ of [1, 2, 3]) {
+      await page.mouse.move(x - 80, y - 80);
+      await page.mouse.down();
+      await page.mouse.move(x + 120, y + 120, { steps: 10 });
+      await page.mouse.up();
+    }
+  },
+  fingers: async (page: Page, x: number, y: number) => {
+    const screen = await page.context().newCDPSession(page);
+    const gesture = async (fingersAt: (step: number) => { x: number; y: number }[]) => {
+      for (let step = 0; step <= 10; step += 1) {
+        const touchPoints = fingersAt(step).map((finger, id) => ({ ...finger, id }));
+        await screen.send('Input.dispatchTouchEvent', { type: step ? 'touchMove' : 'touchStart', touchPoints });
+      }
+      await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    };
+    await gesture((step) => [-1, 1].map((side) => ({ x: x + side * (30 + step * 12), y })));
+    for (const _ of [1, 2, 3]) await gesture((step) => [{ x: x - 100 + step * 25, y: y - 100 + step * 25 }]);
+  },
+};
+
+for (const [hand, zoomToTopLeft] of Object.entries(zooms)) {
+  test(`the avatar is the part of the photo chosen with ${hand}`, async ({ page, club }) => {
+    const patch = (side: number, background: string) => ({ create: { width: side, height: side, channels: 3 as const, background } });
+    const redCorner = await sharp(patch(800, 'blue')).composite([{ input: patch(400, 'red'), left: 0, top: 0 }]).png().toBuffer();
+
+    await openEditor(page, club);
+    await button(page, 'Edit profile picture').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText('Pictures').click();
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: redCorner });
+    const area = page.getByLabel('Current profile image');
+    await expect(area.locator('img')).toHaveAttribute('src', /^(blob|data):/);
+    await area.hover();
+    const { x = 0, y = 0, width = 0 } = (await area.boundingBox()) ?? {};
+    await zoomToTopLeft(page, x + width / 2, y + width / 2);
+
+    const upload = page.waitForRequest((request) => request.method() === 'PUT');
+    await button(page, 'Save').last().click();
+    const picture = sharp(Buffer.from((await upload).postDataJSON().avatar, 'base64'));
+    expect(await picture.metadata()).toMatchObject({ width: 1000, height: 1000 });
+    const [red, , blue] = (await picture.stats()).channels;
+    expect(red?.min).toBeGreaterThan(240);
+    expect(blue?.max).toBeLessThan(15);
+    await expect(area).toBeHidden();
+    await expect(page.getByLabel('Profile picture', { exact: true }).last().locator('img')).toHaveAttribute('src', /uploads/);
+  });
+}
+
+async function blockMember(page: Page, club: Club, userName: string) {
+  await openProfileOf(page, club, userName);
+  await page.getByTestId('PageHeaderOptionsButton').click();
+  await page.getByTestId('BlockInteraction').click();
+  await expect(page.getByText('Are you sure you’d like to block this member?')).toBeVisible();
+  await button(page, 'Block').click();
+  await page.getByTestId('ConfirmAlert').click();
+}
+
+test('a blocked member leaves the lists', async ({ page, club }) => {
+  await blockMember(page, club, 'GentleJean');
+  await expect(page.getByText('This member has been blocked')).toBeVisible();
+  await button(page, 'OK, thanks').click();
+  await page.getByTestId('ProfileAvatar').click();
+  await page.getByTestId('MyFollowingTab').click();
+  await expect(page.getByTestId('FollowerTile').first()).toBeVisible();
+  await expect(page.getByRole('link', { name: 'GentleJean' })).toBeHidden();
+});
+
+test('staff can’t be blocked, and nobody is told that they were', async ({ page, club }) => {
+  await blockMember(page, club, 'HalvoraTeam');
+  await expect(page.getByText("Halvora staff can't be blocked")).toBeVisible();
+  await expect(page.getByText('This member has been blocked')).toBeHidden();
+  await expect(button(page, 'Block')).toBeEnabled();
+});
