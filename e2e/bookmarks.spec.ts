@@ -2,9 +2,12 @@ import { expect, sendAs, startAs, test } from './club';
 
 test('bookmarks come six at a time, and slide away once the service agrees', async ({ page, club }) => {
   for (let index = 0; index < 13; index += 1) {
-    await sendAs(club, '/profiles/me/bookmarks', { subjectId: String(3001 + index), subjectKind: 0 });
+    await sendAs(club, 'online', '/profiles/me/bookmarks', {
+      subjectId: String(3001 + index),
+      subjectKind: 0,
+    });
   }
-  await sendAs(club, '/profiles/me/bookmarks', { subjectId: '400001', subjectKind: 4 });
+  await sendAs(club, 'online', '/profiles/me/bookmarks', { subjectId: '400001', subjectKind: 4 });
   await startAs(page, club, 'online');
   await page.getByTestId('MoreTab').click();
   await page.getByTestId('BookmarksButton').click();

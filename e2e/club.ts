@@ -133,14 +133,29 @@ export async function signIn(page: Page, club: Club, email: string, password = m
   await page.getByTestId('SignInButton').click();
 }
 
-/** Opens the app as a member who signed in on an earlier day: quicker than the form, and with no first-time screens. */
-export async function startAs(page: Page, club: Club, member: Member) {
+async function tokensOf(club: Club, member: Member) {
   const response = await fetch(`${club.services}/identity/connect/token`, {
     method: 'POST',
     body: new URLSearchParams({ client_id: 'halvora-app', grant_type: 'password', ...credentialsOf(member) }),
   });
   if (!response.ok) throw new Error(`${member} could not sign in: ${await response.text()}`);
-  const tokens = (await response.json()) as { access_token: string; refresh_token: string };
+  return (await response.json()) as { access_token: string; refresh_token: string };
+}
+
+/** Posts to the community service as a member would have on another phone. */
+export async function sendAs(club: Club, member: Member, path: string, body?: object) {
+  const { access_token } = await tokensOf(club, member);
+  const response = await fetch(`${club.services}/community/v1${path}`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`POST ${path}: ${response.status} ${await response.text()}`);
+}
+
+/** Opens the app as a member who signed in on an earlier day: quicker than the form, and with no first-time screens. */
+export async function startAs(page: Page, club: Club, member: Member) {
+  const tokens = await tokensOf(club, member);
   const left = { token: tokens.refresh_token, memberId: String(decodeJwt(tokens.access_token).sub) };
 
   // Any page of the app's origin can write its storage; this one doesn't start the app.

@@ -21,14 +21,17 @@ async function openEditor(page: Page, club: Club) {
 
 /** Through the list of those whom the member follows, to the top of which the service puts them. */
 async function openProfileOf(page: Page, club: Club, userName: string) {
-  await sendAs(club, `/profiles/${idOf(userName)}/follow`);
+  await sendAs(club, 'online', `/profiles/${idOf(userName)}/follow`);
   await openOwnProfile(page, club);
   await page.getByTestId('MyFollowingTab').click();
   await page.getByRole('link', { name: userName }).click();
   await expect(shown(page, 'ProfileUsername')).toHaveText(userName);
 }
 
-test('a member unfollows and follows from a profile, and the own one under it keeps its content', async ({ page, club }) => {
+test('a member unfollows and follows from a profile, and the own one under it keeps its content', async ({
+  page,
+  club,
+}) => {
   await openProfileOf(page, club, 'MarcusMeasures');
   await shown(page, 'MyFollowersTab').click();
   await expect(page.getByText('MarcusMeasures hasn’t shared this info.')).toBeVisible();
@@ -71,7 +74,10 @@ const zooms = {
   'a mouse': async (page: Page, x: number, y: number) => {
     await page.mouse.move(x, y);
     await page.mouse.wheel(0, -700);
-    await expect(page.getByLabel('Current profile image').locator('> div').first()).not.toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
+    await expect(page.getByLabel('Current profile image').locator('> div').first()).not.toHaveCSS(
+      'transform',
+      'matrix(1, 0, 0, 1, 0, 0)',
+    );
     for (const _ of [1, 2, 3]) {
       await page.mouse.move(x - 80, y - 80);
       await page.mouse.down();
@@ -84,7 +90,10 @@ const zooms = {
     const gesture = async (fingersAt: (step: number) => { x: number; y: number }[]) => {
       for (let step = 0; step <= 10; step += 1) {
         const touchPoints = fingersAt(step).map((finger, id) => ({ ...finger, id }));
-        await screen.send('Input.dispatchTouchEvent', { type: step ? 'touchMove' : 'touchStart', touchPoints });
+        await screen.send('Input.dispatchTouchEvent', {
+          type: step ? 'touchMove' : 'touchStart',
+          touchPoints,
+        });
       }
       await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     };
@@ -95,8 +104,13 @@ const zooms = {
 
 for (const [hand, zoomToTopLeft] of Object.entries(zooms)) {
   test(`the avatar is the part of the photo chosen with ${hand}`, async ({ page, club }) => {
-    const patch = (side: number, background: string) => ({ create: { width: side, height: side, channels: 3 as const, background } });
-    const redCorner = await sharp(patch(800, 'blue')).composite([{ input: patch(400, 'red'), left: 0, top: 0 }]).png().toBuffer();
+    const patch = (side: number, background: string) => ({
+      create: { width: side, height: side, channels: 3 as const, background },
+    });
+    const redCorner = await sharp(patch(800, 'blue'))
+      .composite([{ input: patch(400, 'red'), left: 0, top: 0 }])
+      .png()
+      .toBuffer();
 
     await openEditor(page, club);
     await button(page, 'Edit profile picture').click();
@@ -117,7 +131,10 @@ for (const [hand, zoomToTopLeft] of Object.entries(zooms)) {
     expect(red?.min).toBeGreaterThan(240);
     expect(blue?.max).toBeLessThan(15);
     await expect(area).toBeHidden();
-    await expect(page.getByLabel('Profile picture', { exact: true }).last().locator('img')).toHaveAttribute('src', /uploads/);
+    await expect(page.getByLabel('Profile picture', { exact: true }).last().locator('img')).toHaveAttribute(
+      'src',
+      /uploads/,
+    );
   });
 }
 

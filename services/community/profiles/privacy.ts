@@ -54,7 +54,9 @@ const seenBySelf = (store: Store, profile: Profile) => ({
 });
 
 export const seenBy = (store: Store, c: Context<Env>, profile: Profile) =>
-  profile.id === c.get('memberId') ? seenBySelf(store, profile) : seenByOthers(store, profile, c.get('memberId'));
+  profile.id === c.get('memberId')
+    ? seenBySelf(store, profile)
+    : seenByOthers(store, profile, c.get('memberId'));
 
 export const privacyRoutes = (store: Store) =>
   new Hono<Env>()
