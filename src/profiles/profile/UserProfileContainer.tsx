@@ -1,5 +1,7 @@
-import type { NotificationData } from '@/community/options/blockReferences';
+import { CommunityItemType, type NotificationData } from '@/community/options/blockReferences';
+import { CommunityInteractionContainer } from '@/community/options/CommunityInteractionContainer';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { UserProfile } from './UserProfile';
 import { useProfile } from './useProfile';
 
@@ -10,6 +12,29 @@ export type UserProfileProps = {
   notificationData?: NotificationData;
 };
 
-export const UserProfileContainer = ({ userId, backHandler }: UserProfileProps & ScreenProps) => (
-  <UserProfile {...useProfile(userId)} backHandler={backHandler} renderOptions={() => null} />
-);
+export const UserProfileContainer = (props: UserProfileProps & ScreenProps) => {
+  const { backHandler, notificationData, componentId, popTo, popToRoot } = props;
+  const profile = useProfile(props.userId);
+  const { userId } = profile.view;
+  return (
+    <UserProfile
+      {...profile}
+      backHandler={backHandler}
+      renderOptions={(dismissView) => (
+        <CommunityInteractionContainer
+          type={CommunityItemType.MEMBER}
+          authorId={userId}
+          data={{ id: userId, isReportedByCurrentUser: false }}
+          notificationData={notificationData}
+          navigationFuncs={{
+            dismissView,
+            successBlockAndReportNavigation: () => {
+              popToRoot(componentId).catch(reportAs('Error leaving a blocked member’s profile'));
+            },
+            cancelBlockAndReportNavigation: () => popTo(componentId),
+          }}
+        />
+      )}
+    />
+  );
+};
