@@ -7,7 +7,7 @@ test('bookmarks come six at a time, and slide away once the service agrees', asy
       subjectKind: 0,
     });
   }
-  await sendAs(club, 'online', '/profiles/me/bookmarks', { subjectId: '400001', subjectKind: 4 });
+  await sendAs(club, 'online', '/profiles/me/bookmarks', { subjectId: '6001', subjectKind: 1 });
   await startAs(page, club, 'online');
   await page.getByTestId('MoreTab').click();
   await page.getByTestId('BookmarksButton').click();
@@ -26,7 +26,7 @@ test('bookmarks come six at a time, and slide away once the service agrees', asy
   await expect(rows).toHaveCount(13);
   await expect(loadMore).toBeHidden();
 
-  await tabs.getByRole('tab', { name: 'Community' }).click();
+  await tabs.getByRole('tab', { name: 'Features' }).click();
   await expect(rows).toHaveCount(1);
   const slide = async () => {
     await rows.hover({ position: { x: 280, y: 60 } });
@@ -39,5 +39,5 @@ test('bookmarks come six at a time, and slide away once the service agrees', asy
   await slide();
   await expect(page.getByText(/not quite worked/)).toBeVisible();
   await slide();
-  await expect(page.getByText("You don't have any community posts bookmarked yet.")).toBeVisible();
+  await expect(page.getByText("You don't have any features bookmarked yet.")).toBeVisible();
 });

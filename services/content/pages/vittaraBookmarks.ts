@@ -1,18 +1,10 @@
 import { Hono } from 'hono';
-import { screenIds } from '@/config/screenIds';
-import type { VittaraBookmarkEntry } from '@/profiles/bookmarks/vittaraBookmarks';
+import { featureArticles } from '../features/records';
 
 /** What the club puts among every member's bookmarks. */
-const bookmarks: VittaraBookmarkEntry[] = [
-  {
-    id: 'getting-started',
-    _type: 'VittaraBookmark',
-    title: 'Your first steps with Vittara',
-    link: '/steps-to-success',
-    page: screenIds.STEPS_TO_SUCCESS,
-  },
-];
+const headlines = ['Your first week, one day at a time', 'Plan a week in one cup of tea'];
 
-export const vittaraBookmarkRoutes = new Hono().get('/v2/pages/vittara-bookmarks-page', (c) =>
-  c.json({ data: { bookmarks } }),
-);
+export const vittaraBookmarkRoutes = new Hono().get('/v2/pages/vittara-bookmarks-page', (c) => {
+  const chosen = featureArticles.filter(({ headline }) => headlines.includes(headline));
+  return c.json({ data: { bookmarks: chosen.map(({ tile }) => tile(c)) } });
+});

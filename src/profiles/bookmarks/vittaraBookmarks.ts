@@ -15,7 +15,7 @@ const entrySchema = s.record(
   {},
   { id: s.id, title: s.text, link: s.text, _type: s.text, image: imageSchema, page: s.text },
 );
-export type VittaraBookmarkEntry = s.Infer<typeof entrySchema>;
+type VittaraBookmarkEntry = s.Infer<typeof entrySchema>;
 
 declare module '@/ui/inspiration/dailyInspiration' {
   interface PageRecord {

@@ -10,6 +10,7 @@ import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { BackHeader } from '../BackHeader';
+import { PageWithMenu } from '../PageWithMenu';
 
 const { baseStyle } = appTheme;
 
@@ -20,35 +21,36 @@ export const CommunityGroupDetail = ({ group, onLeave, children }: Props) => {
   const [open, setOpen] = useState<'menu' | 'information'>();
   const close = () => setOpen(undefined);
   const isMenuOpen = open === 'menu';
+  const menu = (
+    <EditMenu
+      showing={isMenuOpen}
+      onClose={close}
+      titleLocale="editMenu.topBar.groups"
+      accessibilityElementsHidden={!isMenuOpen}
+      menuItems={
+        <>
+          <MenuItem label="groupInfo" onPress={() => setOpen('information')} />
+          <MenuItem
+            label="leaveGroup"
+            testID={testIds.COMMUNITY_GROUP_LEAVE}
+            onPress={() => {
+              close();
+              onLeave();
+            }}
+          />
+        </>
+      }
+    />
+  );
+
   return (
-    <View style={styles.page}>
-      <View aria-hidden={isMenuOpen || undefined} style={styles.page}>
-        <BackHeader
-          text={getMessage('communityGroup.header')}
-          rightButtonType={group?.hasJoined ? PageHeaderButtonType.OPTIONS : PageHeaderButtonType.NONE}
-          onRightButtonPress={() => setOpen(isMenuOpen ? undefined : 'menu')}
-        />
-        {children}
-      </View>
-      <EditMenu
-        showing={isMenuOpen}
-        onClose={close}
-        titleLocale="editMenu.topBar.groups"
-        accessibilityElementsHidden={!isMenuOpen}
-        menuItems={
-          <>
-            <MenuItem label="groupInfo" onPress={() => setOpen('information')} />
-            <MenuItem
-              label="leaveGroup"
-              testID={testIds.COMMUNITY_GROUP_LEAVE}
-              onPress={() => {
-                close();
-                onLeave();
-              }}
-            />
-          </>
-        }
+    <PageWithMenu isMenuOpen={isMenuOpen} menu={menu}>
+      <BackHeader
+        text={getMessage('communityGroup.header')}
+        rightButtonType={group?.hasJoined ? PageHeaderButtonType.OPTIONS : PageHeaderButtonType.NONE}
+        onRightButtonPress={() => setOpen(isMenuOpen ? undefined : 'menu')}
       />
+      {children}
       <TransparentModal visible={open === 'information'} enableWhiteBackground onClose={close}>
         <View style={styles.information}>
           <Text accessibilityRole="header" style={baseStyle.strong}>
@@ -57,11 +59,10 @@ export const CommunityGroupDetail = ({ group, onLeave, children }: Props) => {
           <Text style={baseStyle.primaryOriginal}>{group?.description}</Text>
         </View>
       </TransparentModal>
-    </View>
+    </PageWithMenu>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { ...baseStyle.pageContainer, overflow: 'hidden' },
   information: { gap: size(3), padding: size(6), paddingTop: size(10) },
 });

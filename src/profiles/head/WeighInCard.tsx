@@ -12,7 +12,7 @@ export const getIconSize = (iconName: IconName) => size(iconName === iconNames.S
 type Props = {
   iconName?: IconName;
   label: string;
-  /** Written over the icon. */
+  /** The tile's figure. It stands under the icon, whose drawing leaves no room within. */
   iconText?: string;
   useStones?: boolean;
   accessibilityLabel: string;
@@ -28,21 +28,8 @@ export const WeighInCard = ({ iconName, label, iconText, useStones, accessibilit
       accessibilityLabel={accessibilityLabel}
       style={[styles.share, styles.tile, iconName === iconNames.SCALE_BORDER && styles.ruled]}
     >
-      <View style={styles.picture}>
-        <Icon name={iconName} size={getIconSize(iconName)} color={colors.primaryLight} />
-        {!!iconText && (
-          <Text
-            allowFontScaling={false}
-            style={[
-              styles.iconText,
-              useStones && styles.stones,
-              iconName === iconNames.CALENDAR_LARGE && styles.lower,
-            ]}
-          >
-            {iconText}
-          </Text>
-        )}
-      </View>
+      <Icon name={iconName} size={getIconSize(iconName)} color={colors.primaryLight} style={styles.picture} />
+      <Text style={[styles.iconText, useStones && styles.stones]}>{iconText?.replaceAll('\n', ' ')}</Text>
       <Text style={styles.label}>{label}</Text>
     </View>
   );
@@ -55,8 +42,7 @@ const styles = StyleSheet.create({
   tile: { paddingVertical: size(3), borderRadius: size(2), backgroundColor: colors.green500 },
   ruled: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: colors.lightTone },
   picture: { height: size(18), alignItems: 'center', justifyContent: 'center' },
-  iconText: { ...light, position: 'absolute', fontSize: 16, lineHeight: 16 },
-  stones: { fontSize: 13, lineHeight: 14 },
-  lower: { paddingTop: size(3) },
-  label: { ...light, marginTop: size(1), paddingHorizontal: size(1) },
+  iconText: { ...light, minHeight: size(6), fontSize: 16, lineHeight: size(6) },
+  stones: { fontSize: 13 },
+  label: { ...light, paddingHorizontal: size(1) },
 });

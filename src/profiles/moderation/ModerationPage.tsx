@@ -49,16 +49,19 @@ export const ModerationPage = ({
         text={header}
         leftButtonType={isDone ? PageHeaderButtonType.NONE : PageHeaderButtonType.BACK}
       />
-      <KeyboardWrapper key={title} contentContainerStyle={styles.body}>
-        <Text accessibilityRole="header" accessibilityLiveRegion="polite" style={baseStyle.strong}>
-          {title}
-        </Text>
-        {paragraphs.filter(Boolean).map((paragraph) => (
-          <Text key={paragraph} style={baseStyle.primaryOriginal}>
-            {paragraph}
+      <KeyboardWrapper key={title}>
+        {/* A keyboard scrolls only what it can reach. */}
+        <View tabIndex={0} style={styles.body}>
+          <Text accessibilityRole="header" accessibilityLiveRegion="polite" style={baseStyle.strong}>
+            {title}
           </Text>
-        ))}
-        {children}
+          {paragraphs.filter(Boolean).map((paragraph) => (
+            <Text key={paragraph} style={baseStyle.primaryOriginal}>
+              {paragraph}
+            </Text>
+          ))}
+          {children}
+        </View>
       </KeyboardWrapper>
       {failure && <WriteFailure id={failure} />}
       <View style={[styles.bar, { paddingBottom: bottom + size(3) }]}>

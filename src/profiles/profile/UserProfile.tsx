@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { PageHeaderButtonType } from '@/ui/header/pageHeaderTypes';
 import { Loaded } from '@/ui/loading/Loaded';
-import { appTheme } from '@/ui/theme/appTheme';
 import { ProfileList } from '../activity/ProfileList';
 import { BackHeader } from '../BackHeader';
+import { PageWithMenu } from '../PageWithMenu';
 import { InactiveMember } from './InactiveMember';
 import { ProfileEditMenu } from './ProfileEditMenu';
 import type { ShownProfile } from './useProfile';
@@ -37,26 +36,23 @@ export const UserProfile = ({ view, load, activity, backHandler, renderOptions }
     backHandler?.();
   };
 
+  const menu = isOwnUserProfile ? (
+    <ProfileEditMenu view={view} showing={isMenuOpen} closeMenu={closeMenu} />
+  ) : (
+    <BottomSheet isVisible={isMenuOpen} onDismiss={closeMenu} backdropOpacity={0}>
+      {renderOptions(closeMenu)}
+    </BottomSheet>
+  );
+
   return (
-    <View style={styles.page}>
-      <View aria-hidden={isMenuOpen || undefined} style={styles.page}>
-        <BackHeader
-          text={getMessage(`appNavigationLinks.${isOwnUserProfile ? 'profile' : 'publicProfile'}`)}
-          onLeftButtonPress={backHandler && leave}
-          rightButtonType={isShown ? menuButton : PageHeaderButtonType.NONE}
-          onRightButtonPress={() => setIsMenuOpen(!isMenuOpen)}
-        />
-        {isShown ? <ProfileList view={view} activity={activity} /> : <Loaded load={load} />}
-      </View>
-      {isOwnUserProfile ? (
-        <ProfileEditMenu view={view} showing={isMenuOpen} closeMenu={closeMenu} />
-      ) : (
-        <BottomSheet isVisible={isMenuOpen} onDismiss={closeMenu} backdropOpacity={0}>
-          {renderOptions(closeMenu)}
-        </BottomSheet>
-      )}
-    </View>
+    <PageWithMenu isMenuOpen={isMenuOpen} menu={menu}>
+      <BackHeader
+        text={getMessage(`appNavigationLinks.${isOwnUserProfile ? 'profile' : 'publicProfile'}`)}
+        onLeftButtonPress={backHandler && leave}
+        rightButtonType={isShown ? menuButton : PageHeaderButtonType.NONE}
+        onRightButtonPress={() => setIsMenuOpen(!isMenuOpen)}
+      />
+      {isShown ? <ProfileList view={view} activity={activity} /> : <Loaded load={load} />}
+    </PageWithMenu>
   );
 };
-
-const styles = StyleSheet.create({ page: { ...appTheme.baseStyle.pageContainer, overflow: 'hidden' } });

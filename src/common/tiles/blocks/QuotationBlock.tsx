@@ -18,9 +18,12 @@ type QuotationBlockProps = { content: Pick<Block, 'quotation' | 'author' | 'note
 export const QuotationBlock = ({
   content: { quotation, author, note, authorPhoto },
 }: QuotationBlockProps) => (
-  <View style={styles.block}>
+  <View style={[styles.block, !author && styles.unsigned]}>
     <Icon {...mark} style={styles.opening} />
-    <Icon {...mark} style={[styles.closing, !!author && authorPhoto && styles.abovePhoto]} />
+    <Icon
+      {...mark}
+      style={[styles.closing, !author && styles.atFoot, !!author && authorPhoto && styles.abovePhoto]}
+    />
     <RichText
       text={quotation}
       customHtmlStyle={htmlStyle.quotation}
@@ -40,6 +43,8 @@ const styles = StyleSheet.create({
   // The font's glyph is a closing mark.
   opening: { position: 'absolute', top: 10, left: size(4), transform: [{ rotate: '180deg' }] },
   closing: { position: 'absolute', bottom: 30, right: size(4) },
+  unsigned: { paddingBottom: size(6) },
+  atFoot: { bottom: 0 },
   abovePhoto: { bottom: 90 },
   quotation: { marginTop: 30, paddingHorizontal: size(8) },
   source: { alignItems: 'center', paddingHorizontal: size(4) },
