@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { idOf } from '../services/club/members';
 import { type Club, expect, pressAgain, sendAs, startAs, test } from './club';
+import { openCommunity } from './community';
 
 /** Pages lower in the stack stay in the document. */
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
@@ -162,4 +163,39 @@ test('staff can’t be blocked, and nobody is told that they were', async ({ pag
   await expect(page.getByText("Halvora staff can't be blocked")).toBeVisible();
   await expect(page.getByText('This member has been blocked')).toBeHidden();
   await expect(button(page, 'Block')).toBeEnabled();
+});
+
+test('a group shows five posts until it is joined, and five again once it is left', async ({
+  page,
+  club,
+}) => {
+  await openCommunity(page, club);
+  await page.getByTestId('CommunityDiscoverGroups').click();
+  await page.getByTestId('discoverGroup-first-steps').click();
+  const count = page.getByText(/^\d+ members$/).filter({ visible: true });
+  const posts = page.getByTestId(/^GroupPost/);
+  await expect(posts.first()).toBeVisible();
+  const before = Number.parseInt(await count.innerText(), 10);
+
+  await club.fail({ method: 'POST', path: '/community-groups/', status: 500, times: 1 });
+  await page.getByTestId('CommunityJoinGroup').click();
+  await expect(page.getByText(/not quite worked/)).toBeVisible();
+  await pressAgain(page, page.getByTestId('CommunityJoinGroup'));
+  await expect(count).toHaveText(`${before + 1} members`);
+  await expect(page.getByText('Most recent').last()).toBeVisible();
+  await expect(shown(page, 'PostButton')).toBeVisible();
+
+  const reach = (position: number) =>
+    expect(async () => {
+      await page.mouse.move(200, 500);
+      await page.mouse.wheel(0, 400);
+      await expect(page.getByTestId(`GroupPost${position}`)).toBeAttached({ timeout: 200 });
+    }).toPass();
+  await reach(6);
+
+  await shown(page, 'PageHeaderOptionsButton').click();
+  await page.getByTestId('CommunityGroupLeave').click();
+  await expect(count).toHaveText(`${before} members`);
+  await reach(5);
+  await expect(page.getByTestId('GroupPost6')).toHaveCount(0);
 });

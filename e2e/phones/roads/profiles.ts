@@ -1,6 +1,18 @@
 import { members, type Roads, signIn } from '../road';
+import { openCommunity } from './community';
 
 export default {
+  'A member joins a group and leaves it': async (phone) => {
+    await openCommunity(phone);
+    await phone.press('CommunityDiscoverGroups');
+    await phone.press('discoverGroup-first-steps');
+    await phone.press('CommunityJoinGroup');
+    await phone.see('Most recent');
+    await phone.press('PageHeaderOptionsButton');
+    await phone.press('CommunityGroupLeave');
+    await phone.see('CommunityJoinGroup');
+  },
+
   'A member changes biography, cover and avatar': async (phone) => {
     await signIn(phone, members.online);
     await phone.press('ProfileAvatar');

@@ -58,11 +58,16 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
         skeletonPageId={screenIds.COMMUNITY}
         emptyTitle={getMessage('communityOverview.emptyScreen.title')}
         listHeaderItem={<GroupHeader group={group} join={join} onSort={setSortType} />}
-        renderItem={({ item }) =>
+        renderItem={({ item, index }) =>
           isSkeletonItem(item) ? (
             <CommunitySkeleton />
           ) : (
-            <PostTileContainer isGroupTile data={item} goToPage={() => open(item)} />
+            <PostTileContainer
+              testID={`GroupPost${index + 1}`}
+              isGroupTile
+              data={item}
+              goToPage={() => open(item)}
+            />
           )
         }
       />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AwardsPreviewContainer } from '@/common/awards/AwardsPreviewContainer';
 import { isAdministratorOrModerator } from '@/common/tiles/posts/moderators';
 import { WeightProgressContainer } from '@/progress/card/WeightProgressContainer';
+import { StartJourney } from '@/progress/StartJourney';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
 import { FollowButton } from '../follow/FollowButton';
@@ -49,6 +50,7 @@ export const ProfileHead = ({ view, showPreviewAlert }: Props) => {
           testID={isPreview ? testIds.PREVIEW_WEIGHT_LOSS_BAR : undefined}
         />
       )}
+      {isOwnUserProfile && view.isGroupMember && !view.hasStartWeight && <StartJourney />}
       {isOwnUserProfile && hasWeighIns && <LastWeighInContainer />}
       {(isOwnUserProfile || view.awardsPublic) && (
         <View testID={isPreview ? testIds.PREVIEW_AWARDS : undefined}>

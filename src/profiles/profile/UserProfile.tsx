@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { PageHeaderButtonType } from '@/ui/header/pageHeaderTypes';
 import { Loaded } from '@/ui/loading/Loaded';
 import { ProfileList } from '../activity/ProfileList';
@@ -14,7 +13,7 @@ type Props = ShownProfile & {
   /** Called once the member has gone back. */
   backHandler?: () => void;
   /** What can be done about another member. */
-  renderOptions: (dismissView: () => void) => ReactNode;
+  renderOptions: (isVisible: boolean, dismissView: () => void) => ReactNode;
 };
 
 export const UserProfile = ({ view, load, activity, backHandler, renderOptions }: Props) => {
@@ -39,9 +38,7 @@ export const UserProfile = ({ view, load, activity, backHandler, renderOptions }
   const menu = isOwnUserProfile ? (
     <ProfileEditMenu view={view} showing={isMenuOpen} closeMenu={closeMenu} />
   ) : (
-    <BottomSheet isVisible={isMenuOpen} onDismiss={closeMenu} backdropOpacity={0}>
-      {renderOptions(closeMenu)}
-    </BottomSheet>
+    renderOptions(isMenuOpen, closeMenu)
   );
 
   return (

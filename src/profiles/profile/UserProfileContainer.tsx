@@ -1,5 +1,5 @@
 import { CommunityItemType, type NotificationData } from '@/community/options/blockReferences';
-import { CommunityInteractionContainer } from '@/community/options/CommunityInteractionContainer';
+import { OptionsSheet } from '@/community/options/OptionsSheet';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { UserProfile } from './UserProfile';
@@ -20,8 +20,9 @@ export const UserProfileContainer = (props: UserProfileProps & ScreenProps) => {
     <UserProfile
       {...profile}
       backHandler={backHandler}
-      renderOptions={(dismissView) => (
-        <CommunityInteractionContainer
+      renderOptions={(isVisible, dismissView) => (
+        <OptionsSheet
+          isVisible={isVisible}
           type={CommunityItemType.MEMBER}
           authorId={userId}
           data={{ id: userId, isReportedByCurrentUser: false }}

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
+import { getMessage } from '@/messages/catalogue';
 import { idOf } from '../../../services/club/members';
 import { ProfilePreviewContainer } from './ProfilePreview';
 import { UserProfileContainer } from './UserProfileContainer';
@@ -24,6 +25,7 @@ test.each([
     community: screen.queryByText('My Community') !== null,
     follow: screen.queryByTestId('ProfileFollowButton') !== null,
   }).toEqual(parts);
+  expect(screen.queryByText(getMessage('startJourney.title'))).toBeNull();
 });
 
 test.each([
