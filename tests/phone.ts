@@ -45,7 +45,6 @@ export const fakes: Record<string, () => object> = {
     askForCameraAccess: fake(async () => 'granted' as const),
     hasCameraAccess: fake(async () => true),
   }),
-  uuid: () => ({ randomUUID: () => crypto.randomUUID() }),
   connectivity: (): typeof Connectivity => ({
     configureReachability: nothing(),
     fetchReachability: fake(async () => reachability),

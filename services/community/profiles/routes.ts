@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { MemberProfile } from '@/auth/profile/records';
 import { accountOf } from '../../account/lookUp';
 import { dailyZets } from '../../food/diary';
-import { done, type Env, notFound, origin, readBody } from '../../http';
+import { done, type Env, invalid, notFound, origin, readBody } from '../../http';
 import type { Store } from '../../state';
 import { areApart } from '../moderation/lookUp';
 import { weekNumber } from '../weighIns/weeks';

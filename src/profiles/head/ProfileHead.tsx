@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AwardsPreviewContainer } from '@/common/awards/AwardsPreviewContainer';
 import { isAdministratorOrModerator } from '@/common/tiles/posts/moderators';
+import { StartJourney } from '@/progress/card/StartJourney';
 import { WeightProgressContainer } from '@/progress/card/WeightProgressContainer';
-import { StartJourney } from '@/progress/StartJourney';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
 import { FollowButton } from '../follow/FollowButton';
