@@ -162,6 +162,7 @@ test('staff can’t be blocked, and nobody is told that they were', async ({ pag
   await blockMember(page, club, 'HalvoraTeam');
   await expect(page.getByText("Halvora staff can't be blocked")).toBeVisible();
   await expect(page.getByText('This member has been blocked')).toBeHidden();
+  await expect(page.getByTestId('ConfirmAlert')).toHaveCount(0);
   await expect(button(page, 'Block')).toBeEnabled();
 });
 
