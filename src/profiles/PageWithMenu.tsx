@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TabBarCoverContext } from '@/navigation/tabBarCover';
 import { appTheme } from '@/ui/theme/appTheme';
 
 type Props = { isMenuOpen: boolean; menu: ReactNode; children: ReactNode };
@@ -10,7 +12,10 @@ export const PageWithMenu = ({ isMenuOpen, menu, children }: Props) => (
     <View aria-hidden={isMenuOpen || undefined} style={styles.page}>
       {children}
     </View>
-    <View style={styles.menuLayer}>{menu}</View>
+    <View style={styles.menuLayer}>
+      {/* These pages have no tab bar: the phone's own bar covers the menu's foot. */}
+      <TabBarCoverContext value={useSafeAreaInsets().bottom}>{menu}</TabBarCoverContext>
+    </View>
   </View>
 );
 

@@ -100,7 +100,14 @@ export const EditMenu = ({
         />
         <LocaleText id={titleLocale} accessibilityRole="header" style={styles.title} />
       </View>
-      <View style={[cover > 0 && { paddingBottom: cover }, menuItemsContainerStyle]}>{menuItems}</View>
+      <View
+        style={[
+          cover > 0 && { paddingBottom: cover, backgroundColor: colors.primaryLight },
+          menuItemsContainerStyle,
+        ]}
+      >
+        {menuItems}
+      </View>
     </Animated.View>
   );
 };
