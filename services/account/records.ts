@@ -16,13 +16,12 @@ export const contactFields = [
 ] as const;
 
 /** `avatar` is a path on this server, or null; answers carry the whole address. */
-export type Account = Whole<Omit<AccountRecord, 'isProfileCompleted'>> & {
+export type Account = Whole<Omit<AccountRecord, 'isProfileCompleted' | 'expirationDateUTC'>> & {
   id: string;
   roles: string[];
   emailConfirmed: boolean;
   /** 0 male, 1 female. */
   gender: 0 | 1;
-  startedDateUTC: string;
   /** Only once the membership has run out. */
   expirationDateUTC?: string;
 };

@@ -1,3 +1,4 @@
+import { JOURNEY_RESTARTED } from '@/auth/account/accountApiActions';
 import type { WeighInGoal, WeighInRecord } from '@/auth/profile/records';
 import type { ServiceRefusal } from '@/gateway/GatewayError';
 import type { Handled } from '@/store/actions';
@@ -145,6 +146,7 @@ export const weighInReducer = handleActionsAsync<WeighInState>(
       ...verdict,
       resolved: takeSent(({ weight }: { weight: number }) => ({ commitment: weight })),
     },
+    [JOURNEY_RESTARTED]: () => initialState,
     [LOCATION_CHANGE]: (state) => (state.hasBmiError ? { ...state, hasBmiError: undefined } : state),
   },
   initialState,

@@ -1,9 +1,11 @@
+import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { reportAs } from '@/platform/reporting/reportAs';
+import { createAction } from '@/store/actions';
 import { collectionClearAll } from '@/store/collections/collectionActions';
 import {
   awardsCollectionId,
@@ -16,6 +18,8 @@ import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { getProfile } from '../profile/profileActions';
+import { getCurrentJourneySelector, getJourneyIdSelector } from '../profile/profileSelectors';
+import type { Journey, MemberProfile } from '../profile/records';
 import { getAccount, getTermsVersion, UPDATE_USERNAME } from './accountActions';
 import { guardedPost, requireGateway } from './antiForgery';
 import { GET_MEMBER_PASSWORD_VALIDATION_CONFIG, passwordPolicySchema } from './passwordRules';
@@ -26,6 +30,14 @@ import { requireOwnId } from './requireOwnId';
 export const UPDATE_ACCOUNT = 'AccountActions/UPDATE_ACCOUNT';
 export const DELETE_ACCOUNT = 'AccountActions/DELETE_ACCOUNT';
 export const RESTART_JOURNEY = 'communityActions/RESTART_JOURNEY';
+/** Whatever keeps something of the old journey lets go of it. */
+export const JOURNEY_RESTARTED = 'communityActions/JOURNEY_RESTARTED';
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [JOURNEY_RESTARTED]: undefined;
+  }
+}
 
 const { GATEWAY_ACCOUNT, GATEWAY_ACCOUNT_AUTH } = gatewayIds;
 
@@ -117,35 +129,15 @@ export type JourneyValues = {
   startDateUTC: string;
   currentHeight: number;
   startWeight: number;
-  targetWeight: number;
+  targetWeight: number | null;
   /** Accepts a start weight below the service's lowest body-mass index. */
   overrideMinimumStartWeightBmi?: boolean;
 };
 
-export const restartJourney =
-  (values: JourneyValues): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { startDateUTC, currentHeight, startWeight, targetWeight } = values;
-    const { overrideMinimumStartWeightBmi = false } = values;
-    const journey = {
-      startDateUTC,
-      currentHeight,
-      startWeight,
-      targetWeight,
-      overrideMinimumStartWeightBmi,
-    };
-    const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
-    const answer = await dispatch(
-      apiPost(
-        RESTART_JOURNEY,
-        gateway,
-        '/journeys',
-        journey,
-        accepting(200, s.orEmpty(s.record({}, { id: s.id }))),
-      ),
-    );
-    if (!answer?.id) return;
-
+/** Nothing of the old journey stays on show, even if the new one is slow to come. */
+const replaceJourney =
+  (id: Journey['id'], { startDateUTC, currentHeight, startWeight, targetWeight }: JourneyValues): AppThunk =>
+  (dispatch, getState) => {
     const userId = requireOwnId(getState);
     const outdated = [
       awardsCollectionId({ userId }),
@@ -155,8 +147,54 @@ export const restartJourney =
       collectionIds.NOTIFICATIONS,
     ];
     for (const collectionId of outdated) dispatch(collectionClearAll(collectionId));
+    const afresh: MemberProfile = {
+      currentJourney: {
+        id,
+        startDateUTC,
+        startWeight,
+        targetWeight,
+        currentWeight: startWeight,
+        startDetailsConfirmed: true,
+      },
+      height: currentHeight,
+      weighIns: [],
+      commitments: [],
+      weighInWeek: undefined,
+      weighInSituation: undefined,
+    };
+    dispatch(setEntity(entityTypes.PROFILE, userId, afresh, true));
+    dispatch(createAction(JOURNEY_RESTARTED, undefined));
     void dispatch(getProfile(true));
     dispatch(getAccount(true)).catch(reportAs('Error getting the account of a new journey'));
+  };
+
+/** Resolves only when there is a new journey. Where the answer is lost or names none, the profile tells. */
+export const restartJourney =
+  (values: JourneyValues): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { startDateUTC, currentHeight, startWeight, targetWeight } = values;
+    const { overrideMinimumStartWeightBmi = false } = values;
+    const journey = { startDateUTC, currentHeight, startWeight, targetWeight, overrideMinimumStartWeightBmi };
+    const oldId = getJourneyIdSelector(getState());
+    const lookUpNewId = async () => {
+      await dispatch(getProfile(true));
+      const current = getCurrentJourneySelector(getState());
+      const isNew = current && current.id !== oldId && Math.abs(current.startWeight - startWeight) < 0.1;
+      return isNew ? current.id : undefined;
+    };
+
+    const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
+    const accepted = accepting(200, s.orEmpty(s.record({}, { id: s.id })));
+    let failure: unknown = new Error('The service started no new journey');
+    const answer = await dispatch(apiPost(RESTART_JOURNEY, gateway, '/journeys', journey, accepted)).catch(
+      (error) => {
+        if (kindOf(error) !== 'noNetwork') throw error;
+        failure = error;
+      },
+    );
+    const id = answer?.id || (await lookUpNewId());
+    if (!id) throw failure;
+    dispatch(replaceJourney(id, values));
   };
 
 export const requestAccountDelete = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {

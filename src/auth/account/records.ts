@@ -25,6 +25,9 @@ export const accountSchema = s.record(
     /** Bits of the push message kinds that the member doesn't want. */
     pushOptOut: s.number,
     createdDateUTC: s.text,
+    /** When the online membership began, and when it ran out. */
+    startedDateUTC: s.text,
+    expirationDateUTC: s.text,
     phoneNumber: s.text,
     addressLine1: s.text,
     addressLine2: s.text,

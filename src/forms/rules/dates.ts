@@ -22,3 +22,14 @@ const localDay = (date: DateValue) => {
 export const ageInYears = (date: DateValue) => dayjs().diff(localDay(date), 'year');
 
 export const isInPast = (date: DateValue) => dayjs().isAfter(localDay(date), 'day');
+
+const FIRST_JOURNEY_DAY = '2000-01-03';
+const YOUNGEST_AGE = 16;
+
+/** No journey starts before the club's records do, or before the member's sixteenth birthday. */
+export const earliestJourneyStart = (dateOfBirth?: string): Date => {
+  const first = dayjs(FIRST_JOURNEY_DAY);
+  // A birthday is a calendar day, whatever time and zone are written behind it.
+  const oldEnough = dateOfBirth ? dayjs(dateOfBirth.slice(0, 10)).add(YOUNGEST_AGE, 'year') : first;
+  return (oldEnough.isAfter(first) ? oldEnough : first).toDate();
+};

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { UnitSystem } from '@/config/unitSystem';
+import { HeightUnitInputField } from '@/forms/measures/HeightUnitInputField';
+import { WeightUnitInputField } from '@/forms/measures/WeightUnitInputField';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+type PickerProps = {
+  /** Kilograms or centimetres. */
+  value?: number | null;
+  onChange: (value: number) => void;
+  error?: string;
+};
+
+const WithError = ({ error, children }: { error?: string; children: ReactNode }) => (
+  <View style={styles.field}>
+    {children}
+    {!!error && (
+      <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
+        {error}
+      </Text>
+    )}
+  </View>
+);
+
+const frame = (error?: string) => [styles.box, !!error && styles.wrong];
+
+export const WeightPicker = ({
+  weightUnit,
+  error,
+  value,
+  onChange,
+}: PickerProps & { weightUnit: UnitSystem }) => (
+  <WithError error={error}>
+    <WeightUnitInputField
+      weightUnit={weightUnit}
+      imperialWeightUseStones
+      input={{ value, onChange }}
+      containerStyle={frame(error)}
+    />
+  </WithError>
+);
+
+export const HeightPicker = ({
+  heightUnit,
+  error,
+  value,
+  onChange,
+}: PickerProps & { heightUnit: UnitSystem }) => (
+  <WithError error={error}>
+    <HeightUnitInputField heightUnit={heightUnit} input={{ value, onChange }} containerStyle={frame(error)} />
+  </WithError>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: size(2) },
+  box: { width: '100%', borderWidth: 2, borderColor: colors.midTone },
+  wrong: { borderColor: colors.brandRed },
+  error: { ...baseStyle.formalOriginal, color: colors.brandRed },
+});
