@@ -64,7 +64,7 @@ test('a recipe is read, liked, bookmarked and planned from the tab', async ({ pa
     page.getByText('Deduct 6 Kivos if using cheddar cheese as a Bonavit calcium choice.'),
   ).toBeVisible();
   await page.getByRole('tab', { name: 'Method' }).click();
-  await expect(page.getByText('Boil and mash the potatoes.')).toBeVisible();
+  await expect(page.getByText(/Meanwhile boil the potatoes/)).toBeVisible();
 
   const likes = page.getByTestId('NumberOfLikes');
   const before = Number(await likes.innerText());
