@@ -173,16 +173,16 @@ test('a group shows five posts until it is joined, and five again once it is lef
   await openCommunity(page, club);
   await page.getByTestId('CommunityDiscoverGroups').click();
   await page.getByTestId('discoverGroup-first-steps').click();
-  const count = page.getByText(/^\d+ members$/).filter({ visible: true });
+  const count = page.getByText(/^\d+\+ members$/).filter({ visible: true });
   const posts = page.getByTestId(/^GroupPost/);
   await expect(posts.first()).toBeVisible();
-  const before = Number.parseInt(await count.innerText(), 10);
+  await expect(count).toHaveText('100+ members');
 
   await club.fail({ method: 'POST', path: '/community-groups/', status: 500, times: 1 });
   await page.getByTestId('CommunityJoinGroup').click();
   await expect(page.getByText(/not quite worked/)).toBeVisible();
   await pressAgain(page, page.getByTestId('CommunityJoinGroup'));
-  await expect(count).toHaveText(`${before + 1} members`);
+  await expect(count).toHaveText('150+ members');
   await expect(page.getByText('Most recent').last()).toBeVisible();
   await expect(shown(page, 'PostButton')).toBeVisible();
 
@@ -196,7 +196,7 @@ test('a group shows five posts until it is joined, and five again once it is lef
 
   await shown(page, 'PageHeaderOptionsButton').click();
   await page.getByTestId('CommunityGroupLeave').click();
-  await expect(count).toHaveText(`${before} members`);
+  await expect(count).toHaveText('100+ members');
   await reach(5);
   await expect(page.getByTestId('GroupPost6')).toHaveCount(0);
 });

@@ -15,11 +15,11 @@ export const notJoined = (c: Context) => refuse(c, 403, 'forbidden', 'Only its m
 
 export const groupAnswer = (
   c: Context<Env>,
-  { category, picture, memberIds, ...group }: CommunityGroup,
+  { category, picture, memberIds, otherMembers, ...group }: CommunityGroup,
 ): GroupAnswer => ({
   ...group,
   icon: origin(c) + picture,
   hasJoined: memberIds.includes(c.get('memberId')),
-  membersCount: memberIds.length,
+  membersCount: memberIds.length + otherMembers,
   communityGroupCategory: { name: category },
 });

@@ -6,4 +6,6 @@ export type CommunityGroup = {
   category: string;
   picture: string;
   memberIds: string[];
+  /** Members from the rest of the club, who are only counted. */
+  otherMembers: number;
 };

@@ -25,28 +25,33 @@ const founders: Record<string, string[]> = {
   'over-sixty': ['GentleJean', 'HillwalkerHugh', 'GraceWalksOn'],
 };
 
+/** The groups that are larger than the neighbourhood. One more member takes the first to its next round number. */
+const sizes: Record<string, number> = { 'first-steps': 149, 'batch-cooks': 1240, 'new-members': 612 };
+
 const firstId = 201;
 
 const neighbourIds = neighbours.map(({ id }) => String(id));
 
 export function seedGroups() {
   const random = randomNumbers(firstId);
-  const groups = groupSeeds.map(
-    ([slug, name, description, category], index): CommunityGroup => ({
+  const groups = groupSeeds.map(([slug, name, description, category], index): CommunityGroup => {
+    const memberIds = [
+      ...new Set([
+        ...['HalvoraTeam', ...(founders[slug] ?? [])].map(idOf),
+        ...neighbourIds.filter(() => random() < 0.4),
+      ]),
+    ];
+    return {
       id: firstId + index,
       slug,
       name,
       description,
       category,
       picture: picturePath(`group-${slug}`),
-      memberIds: [
-        ...new Set([
-          ...['HalvoraTeam', ...(founders[slug] ?? [])].map(idOf),
-          ...neighbourIds.filter(() => random() < 0.4),
-        ]),
-      ],
-    }),
-  );
+      memberIds,
+      otherMembers: (sizes[slug] ?? memberIds.length) - memberIds.length,
+    };
+  });
 
   return { groups };
 }
