@@ -1,5 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, phone, settle } from '@tests/harness';
+import { updateBookmarkPage } from '@/common/interactions/bookmarkTabs';
+import { bookmark } from '@/common/interactions/interactionActions';
+import { RelatedEntityKind } from '@/common/interactions/interactionKinds';
 import { getRecipeDetail } from '@/common/search/recipeActions';
 import { getRecipesWithQuery, getRecipesWithQueryPlanner } from '@/common/search/recipeSearchActions';
 import { RecipesDetailContainer } from './detail/RecipesDetailContainer';
@@ -108,4 +111,15 @@ test.each([
     sort: '-id',
   });
   expect(app.navigation[quickAction ? 'dismissAllModals' : 'goBack']).toHaveBeenCalledTimes(1);
+});
+
+test('the bookmarked recipes leave the bookmarks screen on its page', async () => {
+  const app = await openAppAs('group');
+  await app.store.dispatch(bookmark('3001', RelatedEntityKind.RECIPE));
+  app.store.dispatch(updateBookmarkPage(2));
+  await app.showScreen(RecipeSearchContainer, {});
+  await fireEvent.press(screen.getByTestId('BookmarksTab'));
+  await settle();
+  expect(screen.getByText('Sunday beef stew')).toBeTruthy();
+  expect(app.store.getState().bookmarks.page).toBe(2);
 });

@@ -13,6 +13,7 @@ import { BookmarkInteraction } from './BookmarkInteraction';
 import { ConnectedInteractionToggle } from './ConnectedInteractionToggle';
 import { InteractionType, type RelatedEntityKind } from './interactionKinds';
 import { LikeInteraction } from './LikeInteraction';
+import { useLikesCount } from './useLikesCount';
 
 const { colors, metrics, baseStyle } = appTheme;
 
@@ -53,7 +54,7 @@ export const LikeButton = (props: BarButtonProps) => (
     {...inBar(props)}
     interactionType={InteractionType.LIKE}
     component={LikeInteraction}
-    count={props.article.likesCount}
+    count={useLikesCount(props.article.id, props.article.likesCount)}
   />
 );
 

@@ -100,30 +100,36 @@ const getTiles =
     dispatch(addEntitiesFromApiData(data, ({ _type }) => _type, undefined, stamp));
   };
 
+/** Fetches the tiles that are missing up to the end of a page. Rejects when a source fails. */
+export const getMissingTiles =
+  ({ tileType, page = 0, limit = BOOKMARKS_PAGINATION_LIMIT }: Wanted): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const missing = ofType(bookmarkRefs(getState()), tileType)
+      .slice(0, (page + 1) * limit)
+      .filter(({ data }) => data === null);
+    await Promise.all(
+      tileSources.map((source) => {
+        const ids = missing.filter(({ type }) => source.types.includes(type)).map(({ id }) => id);
+        return dispatch(getTiles(source, ids));
+      }),
+    );
+  };
+
 type TilesWanted = Omit<Wanted, 'tileType'> & {
   tileType_?: string | null;
   /** Goes on with the slice's tab and page instead. */
   loadMore?: boolean;
 };
 
-/** Fetches the tiles that are missing up to the end of a page. Rejects when a source fails. */
+/** Also turns the slice to that page, so it isn't for a list that counts its own pages. */
 export const getBookmarkTiles =
-  ({
-    tileType_,
-    page: asked = 0,
-    limit = BOOKMARKS_PAGINATION_LIMIT,
-    loadMore = false,
-  }: TilesWanted): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  ({ tileType_, page: asked = 0, limit, loadMore = false }: TilesWanted): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
     const { bookmarks } = getState();
     const page = loadMore ? bookmarks.page + 1 : asked;
-    const missing = ofType(bookmarkRefs(getState()), loadMore ? bookmarks.tileType : tileType_)
-      .slice(0, (page + 1) * limit)
-      .filter(({ data }) => data === null);
-    const requests = tileSources.map((source) => {
-      const ids = missing.filter(({ type }) => source.types.includes(type)).map(({ id }) => id);
-      return dispatch(getTiles(source, ids));
-    });
+    const tiles = dispatch(
+      getMissingTiles({ tileType: loadMore ? bookmarks.tileType : tileType_, page, limit }),
+    );
     dispatch(updateBookmarkPage(page));
-    await Promise.all(requests);
+    return tiles;
   };

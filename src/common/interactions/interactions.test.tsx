@@ -3,9 +3,11 @@ import { club, openAppAs, settle } from '@tests/harness';
 import { Pressable } from 'react-native';
 import { getPrivacySettings } from '@/auth/profile/profileActions';
 import { getRecipeDetail } from '@/common/search/recipeActions';
+import { useAppSelector } from '@/store/hooks';
 import { bookmarksOfTypeSelector, getBookmarks, getBookmarkTiles } from './bookmarkActions';
 import { ConnectedInteractionToggle } from './ConnectedInteractionToggle';
 import { followMember, getMemberFollowers, unfollowMember } from './followingActions';
+import { LikeButton } from './InteractionBar';
 import type { ToggledProps } from './InteractionToggleWrapper';
 import { bookmark, getLikesForArticle, read, unbookmark, unread } from './interactionActions';
 import { RelatedEntityKind } from './interactionKinds';
@@ -18,6 +20,11 @@ const Face = ({ name, isActive, toggleActive }: ToggledProps & { name: string })
   drawn(name);
   return <Pressable testID={name} accessibilityState={{ selected: isActive }} onPress={toggleActive} />;
 };
+const StewLikes = () => {
+  const likesCount = useAppSelector(({ entities }) => entities.recipe?.[STEW]?.likesCount);
+  return <LikeButton article={{ id: STEW, likesCount }} type={RECIPE} />;
+};
+const shownLikes = () => Number(screen.getByTestId('NumberOfLikes').props.children);
 const isOn = (name: string) => screen.getByTestId(name).props.accessibilityState.selected;
 const tap = (name: string) => fireEvent.press(screen.getByTestId(name));
 
@@ -48,6 +55,7 @@ test.each([
         {likeOf('tile', STEW)}
         {likeOf('bar', STEW)}
         {likeOf('other', '3002')}
+        <StewLikes />
       </>,
     );
     await settle();
@@ -65,13 +73,14 @@ test.each([
     });
     for (let done = 1; done <= taps; done += 1) {
       await tap('tile');
-      expect(isOn('bar')).toBe(done % 2 === 1);
+      expect([isOn('bar'), shownLikes()]).toEqual([done % 2 === 1, before + (done % 2)]);
     }
     arrive();
     await settle();
 
     expect(club.calls().map((call) => call.split(' ')[0])).toEqual(sent);
     expect([isOn('tile'), count()]).toEqual([isLiked, before + Number(isLiked)]);
+    expect(shownLikes()).toBe(count());
     expect(app.actions.some(({ type }) => type.endsWith('SHOW_BANNER'))).toBe(Boolean(refused));
     expect(drawn).not.toHaveBeenCalledWith('other');
     await app.store.dispatch(getLikesForArticle('recipe', STEW));

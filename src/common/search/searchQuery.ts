@@ -44,6 +44,14 @@ export const updateSearchQuery = creatorOf(UPDATE_SEARCH_QUERY);
 
 const newest = { query: null, sort: sortOrders.NEWEST };
 
+export const searchQueryDefaults: SearchQueryState['queries'] = {
+  [SearchType.RECIPE]: { useFoodPreferences: true, ...newest },
+  [SearchType.RECIPE_FROM_PLANNER]: { useFoodPreferences: true, ...newest },
+  [SearchType.COMMUNITY]: { postType: postTypes.POST, ...newest },
+  [SearchType.SUCCESS_STORY]: newest,
+  [SearchType.FEATURE]: newest,
+};
+
 export const searchQueryReducer = handleActionsAsync<SearchQueryState>(
   {
     [UPDATE_SEARCH_QUERY]: (state, { payload: { query, type } }) => {
@@ -51,13 +59,5 @@ export const searchQueryReducer = handleActionsAsync<SearchQueryState>(
       return { queries: { ...state.queries, [type]: tags ? { ...rest, tags } : rest } };
     },
   },
-  {
-    queries: {
-      [SearchType.RECIPE]: { useFoodPreferences: true, ...newest },
-      [SearchType.RECIPE_FROM_PLANNER]: { useFoodPreferences: true, ...newest },
-      [SearchType.COMMUNITY]: { postType: postTypes.POST, ...newest },
-      [SearchType.SUCCESS_STORY]: newest,
-      [SearchType.FEATURE]: newest,
-    },
-  },
+  { queries: searchQueryDefaults },
 );

@@ -78,12 +78,14 @@ test('a failed refresh is reported, not thrown, and spares the trending list', a
   expect(JSON.stringify(phone.reports())).toContain('Error refreshing posts, Request failed');
 });
 
-test('a group shows its pinned post first to members, and five posts to others', async () => {
+test('a group shows its pinned post first to members, and five posts to others, whatever group is read since', async () => {
   const { store } = await openAppAs('online');
   await store.dispatch(getCommunityGroupPosts('batch-cooks', { includeCommunityGroupPinnedFirst: true }));
   await store.dispatch(getCommunityGroupPosts('batch-cooks'));
-  expect(groupSortedCommunityPinnedPostSelector(store.getState()).entities[0]?.title).toMatch(/^Start here/);
-  expect(unjoinedGroupCommunityPostSelector(store.getState()).entities).toHaveLength(5);
+  await store.dispatch(getCommunityGroupPosts('night-shift'));
+  const asked = [store.getState(), 'batch-cooks', '-id'] as const;
+  expect(groupSortedCommunityPinnedPostSelector(...asked).entities[0]?.title).toMatch(/^Start here/);
+  expect(unjoinedGroupCommunityPostSelector(...asked).entities).toHaveLength(5);
 });
 
 test.each([

@@ -1,7 +1,8 @@
 import { createSelector } from 'reselect';
 import { type SearchQuery, SearchType } from '@/common/search/searchQuery';
 import type { CommunityPost } from '@/common/tiles/posts/records';
-import type { RefWithData } from '@/store/collections/collectionSelector';
+import { communityGroupPostsCollectionId } from '@/store/collections/collectionIds';
+import { makeCollectionSelector, type RefWithData } from '@/store/collections/collectionSelector';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
 import { makeCollectionPaginationViewSelector } from '@/store/collections/paginationViews';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -31,22 +32,22 @@ const overviewWindow = makeCollectionPaginationViewSelector(
   collectionViewIds.POST_OVERVIEW,
   entityTypes.POST,
 );
-const groupWindow = makeCollectionPaginationViewSelector(
-  collectionViewIds.COMMUNITY_GROUP_POSTS,
-  entityTypes.POST,
-);
+const postList = makeCollectionSelector(entityTypes.POST);
+// Not the shared view, which another group's page opened on top takes over.
+const groupPosts = (state: RootState, slug: string, sort: string) =>
+  postList(state, { collectionId: communityGroupPostsCollectionId({ slug, sort }) });
 
 export const sortedCommunityPinnedPostSelector = createSelector([overviewWindow], (shown) => ({
   ...shown,
   entityRefs: arranged(shown.entityRefs, 'isPinned'),
 }));
 
-export const groupSortedCommunityPinnedPostSelector = createSelector([groupWindow], (shown) => ({
+export const groupSortedCommunityPinnedPostSelector = createSelector([groupPosts], (shown) => ({
   ...shown,
   entities: postsOf(arranged(shown.entityRefs, 'isCommunityGroupPinned')),
 }));
 
-export const unjoinedGroupCommunityPostSelector = createSelector([groupWindow], (shown) => ({
+export const unjoinedGroupCommunityPostSelector = createSelector([groupPosts], (shown) => ({
   ...shown,
   entities: postsOf(arranged(shown.entityRefs)).slice(0, UNJOINED_GROUP_PREVIEW),
 }));

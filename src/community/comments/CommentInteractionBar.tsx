@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ConnectedInteractionToggle } from '@/common/interactions/ConnectedInteractionToggle';
 import { type InteractionButtonProps, InteractionFace } from '@/common/interactions/InteractionFace';
 import { InteractionType, RelatedEntityKind } from '@/common/interactions/interactionKinds';
+import { useLikesCount } from '@/common/interactions/useLikesCount';
 import { getMessage } from '@/messages/catalogue';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/icons/IconButton';
@@ -97,7 +98,7 @@ export const CommentInteractionBar = ({
       targetId={String(id)}
       targetType={RelatedEntityKind.COMMENT}
       component={CommentLikeButton}
-      likeCount={likesCount}
+      likeCount={useLikesCount(id, likesCount)}
       useReachable
       disabled={disableInteraction}
       hitSlop={0}

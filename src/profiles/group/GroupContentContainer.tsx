@@ -24,9 +24,8 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const { id, slug = '', hasJoined = false } = group;
   const [sortType, setSortType] = useState('-id');
-  const { entities, pagination } = useAppSelector(
-    hasJoined ? groupSortedCommunityPinnedPostSelector : unjoinedGroupCommunityPostSelector,
-  );
+  const selectPosts = hasJoined ? groupSortedCommunityPinnedPostSelector : unjoinedGroupCommunityPostSelector;
+  const { entities, pagination } = useAppSelector((state) => selectPosts(state, slug, sortType));
   const load = useLoad(
     () =>
       getCommunityGroupPosts(

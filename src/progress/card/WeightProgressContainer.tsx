@@ -1,4 +1,4 @@
-import { userIdSelector } from '@/auth/account/accountSelectors';
+import { userAccountSelector, userIdSelector } from '@/auth/account/accountSelectors';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { UnitSystem } from '@/config/unitSystem';
 import { getEntity } from '@/store/entities/entitiesReducer';
@@ -14,7 +14,9 @@ export const WeightProgressContainer = ({ userId, ...embedding }: Embedding & { 
   const weightUnit = useAppSelector((state) => {
     const id = userIdSelector(state, { id: userId });
     const account = id ? getEntity(state.entities, entityTypes.ACCOUNT, id) : undefined;
-    return account?.weightUnit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL;
+    // Another member's unit may not be sent.
+    const unit = account?.weightUnit ?? userAccountSelector(state)?.weightUnit;
+    return unit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL;
   });
   return (
     <WeightProgress

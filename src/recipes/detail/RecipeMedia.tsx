@@ -26,6 +26,7 @@ export const RecipeMedia = ({ recipe, isGlycaraRecipe }: { recipe: Recipe; isGly
           videoThumbnail={image}
           playerIconColor={colors.brandRed}
           accessibilityLabel={getMessage('recipeDetail.recipeVideo', { SYMBOL: symbols.join() })}
+          accessibilityHint={getMessage('recipeDetail.startVideo')}
         />
       ) : (
         <View accessible accessibilityRole="image" accessibilityLabel={partnership + symbolText}>

@@ -3,7 +3,7 @@ import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import {
   bookmarksOfTypeSelector,
   getBookmarks,
-  getBookmarkTiles,
+  getMissingTiles,
 } from '@/common/interactions/bookmarkActions';
 import { BookmarkTileType } from '@/common/interactions/interactionKinds';
 import { DefaultLimitQuery, Filters } from '@/common/search/listQueries';
@@ -72,7 +72,7 @@ export const useBookmarkedRecipes = (isShown: boolean): RecipeList => {
   const { articles, total } = useAppSelector((state) =>
     bookmarksOfTypeSelector(state, { tileType, page, limit }),
   );
-  const tilesUpTo = (last: number) => getBookmarkTiles({ tileType_: tileType, page: last, limit });
+  const tilesUpTo = (last: number) => getMissingTiles({ tileType, page: last, limit });
 
   const load = useLoad(
     () => async (dispatch) => {

@@ -104,7 +104,7 @@ export const PostTile = ({
         )}
       </View>
       {media && <TileImage image={media.content} />}
-      <SocialFooter commentsCount={data.commentsCount} likesCount={data.likesCount} />
+      <SocialFooter postId={id} commentsCount={data.commentsCount} likesCount={data.likesCount} />
     </Pressable>
   );
 };

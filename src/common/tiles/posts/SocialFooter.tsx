@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useLikesCount } from '@/common/interactions/useLikesCount';
 import { getMessage } from '@/messages/catalogue';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/iconNames';
@@ -25,13 +26,18 @@ const Count = ({ of, icon, text, count }: CountProps) => (
   </View>
 );
 
-export const SocialFooter = ({
-  commentsCount,
-  likesCount,
-}: {
-  commentsCount?: number;
-  likesCount?: number;
-}) => (
+type Props = { postId: number; commentsCount?: number; likesCount?: number };
+
+const Likes = ({ postId, likesCount }: Props) => (
+  <Count
+    of="like"
+    icon={icons.likeIcon}
+    text={getMessage('postTile.social.like')}
+    count={useLikesCount(postId, likesCount)}
+  />
+);
+
+export const SocialFooter = ({ postId, commentsCount, likesCount }: Props) => (
   <View style={styles.footer}>
     <Count
       of="comment"
@@ -39,7 +45,7 @@ export const SocialFooter = ({
       text={getMessage((commentsCount ?? 0) > 0 ? 'postTile.social.comments' : 'postTile.social.noComments')}
       count={commentsCount}
     />
-    <Count of="like" icon={icons.likeIcon} text={getMessage('postTile.social.like')} count={likesCount} />
+    <Likes postId={postId} likesCount={likesCount} />
   </View>
 );
 

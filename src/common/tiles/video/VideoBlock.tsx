@@ -27,6 +27,7 @@ export type VideoBlockProps = {
   playerIconSize?: number;
   playerIconColor?: string;
   accessibilityLabel?: string;
+  accessibilityHint?: string;
 };
 
 const Video = ({
@@ -38,6 +39,7 @@ const Video = ({
   playerIconSize = size(6),
   playerIconColor = colors.brandRed,
   accessibilityLabel = getMessage('videoBlock.videoAccessibility'),
+  accessibilityHint = getMessage('videoBlock.hintAccessibility'),
 }: VideoBlockProps & { videoId: VideoId }) => {
   const dispatch = useAppDispatch();
   const { player, hasFailed, retry } = useVideo(videoId);
@@ -61,7 +63,7 @@ const Video = ({
       ) : (
         <Button
           accessibilityLabel={accessibilityLabel}
-          accessibilityHint={getMessage('videoBlock.hintAccessibility')}
+          accessibilityHint={accessibilityHint}
           onPress={play}
           backgroundStyle={styles.box}
         >
