@@ -140,11 +140,11 @@ export const screenIdsByFeature = {
     ONLINE_REGISTRATION: 'hv.online_registration',
     GROUP_REGISTRATION: 'hv.group_registration',
     GROUP_REGISTRATION_CARD_CHECK: 'hv.group_registration_card_check',
-    ACCOUNT_STATUS_CHECK: 'hv.account_status_check',
     ACCOUNT_CREATION_SUCCESS: 'hv.account_creation_success',
     ACCOUNT_RECOVERY: 'hv.account_recovery',
   },
   profileBuilding: {
+    ACCOUNT_STATUS_CHECK: 'hv.account_status_check',
     BUILD_PROFILE_ONLINE: 'hv_build_profile',
     BUILD_PROFILE_BMI_HELPER: 'hv_build_profile_bmi_helper',
     BUILD_PROFILE_BMI_HELPER_EXPANDED: 'hv_build_profile_bmi_helper_expanded',

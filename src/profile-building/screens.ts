@@ -1,11 +1,16 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
+import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
+import { BmiScreen } from './bmi/BmiScreen';
+import { BmiScreenExpanded } from './bmi/BmiScreenExpanded';
+import { BuildProfileContainer } from './build/BuildProfileContainer';
+import { AccountStatusCheckContainer } from './statusCheck/AccountStatusCheckContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    BUILD_PROFILE_ONLINE: UnsettledProps;
-    BUILD_PROFILE_BMI_HELPER: UnsettledProps;
-    BUILD_PROFILE_BMI_HELPER_EXPANDED: UnsettledProps;
+    ACCOUNT_STATUS_CHECK: PropsOf<typeof AccountStatusCheckContainer>;
+    BUILD_PROFILE_ONLINE: PropsOf<typeof BuildProfileContainer>;
+    BUILD_PROFILE_BMI_HELPER: PropsOf<typeof BmiScreen>;
+    BUILD_PROFILE_BMI_HELPER_EXPANDED: PropsOf<typeof BmiScreenExpanded>;
     RESTART_JOURNEY: UnsettledProps;
     REJOINING_MEMBER: UnsettledProps;
     REJOINING_MEMBER_FINALTHING: UnsettledProps;
@@ -13,9 +18,10 @@ declare module '@/navigation/screens' {
 }
 
 export const screens: FeatureScreens<'profileBuilding'> = {
-  BUILD_PROFILE_ONLINE: NotHereYet,
-  BUILD_PROFILE_BMI_HELPER: NotHereYet,
-  BUILD_PROFILE_BMI_HELPER_EXPANDED: NotHereYet,
+  ACCOUNT_STATUS_CHECK: AccountStatusCheckContainer,
+  BUILD_PROFILE_ONLINE: BuildProfileContainer,
+  BUILD_PROFILE_BMI_HELPER: BmiScreen,
+  BUILD_PROFILE_BMI_HELPER_EXPANDED: BmiScreenExpanded,
   RESTART_JOURNEY: NotHereYet,
   REJOINING_MEMBER: NotHereYet,
   REJOINING_MEMBER_FINALTHING: NotHereYet,

@@ -8,7 +8,6 @@ declare module '@/navigation/screens' {
     ONLINE_REGISTRATION: UnsettledProps;
     GROUP_REGISTRATION: UnsettledProps;
     GROUP_REGISTRATION_CARD_CHECK: UnsettledProps;
-    ACCOUNT_STATUS_CHECK: UnsettledProps;
     ACCOUNT_CREATION_SUCCESS: UnsettledProps;
     ACCOUNT_RECOVERY: UnsettledProps;
   }
@@ -20,7 +19,6 @@ export const screens: FeatureScreens<'registration'> = {
   ONLINE_REGISTRATION: NotHereYet,
   GROUP_REGISTRATION: NotHereYet,
   GROUP_REGISTRATION_CARD_CHECK: NotHereYet,
-  ACCOUNT_STATUS_CHECK: NotHereYet,
   ACCOUNT_CREATION_SUCCESS: NotHereYet,
   ACCOUNT_RECOVERY: NotHereYet,
 };

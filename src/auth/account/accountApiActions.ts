@@ -102,17 +102,19 @@ export const createAccount =
     return requireGateway(GATEWAY_ACCOUNT).post('/accounts/', body, options);
   };
 
-/** Never rejects. */
+/** Never rejects; false when the name wasn't saved. */
 export const updateUserName =
-  (userName: string): AppThunk<Promise<void>> =>
+  (userName: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
       const id = requireOwnId(getState);
       const path = `/accounts/${id}/username`;
       await dispatch(apiPut(UPDATE_USERNAME, GATEWAY_ACCOUNT_AUTH, path, JSON.stringify(userName)));
       dispatch(setEntity(entityTypes.ACCOUNT, id, { userName }, true));
+      return true;
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error getting user data', errorObject });
+      return false;
     }
   };
 

@@ -21,6 +21,8 @@ export type CustomTextInputProps = {
   multiline?: boolean;
   showCounter?: boolean;
   showClearButton?: boolean;
+  /** The keyboard neither corrects nor capitalises. */
+  isVerbatim?: boolean;
   /** Told when a single line loses the focus, and after clearing. */
   onBlur?: (text: string) => void;
   /** 0 or less: no limit. */
@@ -51,6 +53,7 @@ export const CustomTextInput = ({
   multiline,
   showCounter,
   showClearButton,
+  isVerbatim,
   onBlur,
   maxLength = 100,
   testID,
@@ -74,6 +77,7 @@ export const CustomTextInput = ({
             if (!multiline) onBlur?.(value);
           }}
           multiline={multiline}
+          {...(isVerbatim && { autoCapitalize: 'none', autoCorrect: false })}
           maxLength={maxLength > 0 ? maxLength : undefined}
           maxFontSizeMultiplier={1.5}
           placeholder={multiline ? placeholder : undefined}
@@ -110,7 +114,14 @@ const styles = StyleSheet.create({
   line: { paddingTop: size(4) },
   row: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  input: { ...baseStyle.primaryOriginal, flex: 1, minWidth: 0, minHeight: size(11), padding: 0 },
+  input: {
+    ...baseStyle.primaryOriginal,
+    flex: 1,
+    minWidth: 0,
+    minHeight: size(11),
+    padding: 0,
+    outlineWidth: 0,
+  },
   lines: { alignSelf: 'stretch', textAlignVertical: 'top' },
   label: {
     ...baseStyle.primaryLight,

@@ -71,6 +71,7 @@ export const FormStep = ({ children, ...ownHeader }: FormStepProps) => {
         testID={testIds.FORM_STEPPER_SCROLL_VIEW}
         style={styles.fill}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
       >
         {!header.usePageHeader && (
           <View style={styles.modalHeader}>

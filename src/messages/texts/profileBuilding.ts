@@ -62,7 +62,7 @@ export const profileBuilding = {
   'buildProfile.targetWeight.enterWeight': 'Enter your target weight',
   'buildProfile.targetWeight.subtitle': 'What’s the weight you’d love to be? You can change it at any time.',
   'buildProfile.targetWeight.groupSubtitle':
-    'What’s the weight you’d love to be? If you’re not sure yet, you can add it later.',
+    'What’s the weight you’d love to be? If you’re not sure yet, you can change it later.',
   'buildProfile.targetWeight.note':
     'If you’d like some help choosing your target, your Consultant will be happy to talk it through.',
   'buildProfile.targetWeight.help': 'Need some help setting a target?',
@@ -94,6 +94,9 @@ export const profileBuilding = {
   'buildProfile.bmiHelper.whenReady': 'When you’re ready, ',
   'buildProfile.bmiHelper.dream': 'dream ',
   'buildProfile.bmiHelper.weight': 'your way to your perfect weight.',
+  'buildProfile.bmiHelper.chart': 'Body Mass Index by height and weight',
+  'buildProfile.bmiHelper.expand': 'Enlarge the chart',
+  'buildProfile.bmiHelper.shrink': 'Shrink the chart',
   'buildProfile.bmiHelper.healthy': 'Healthy',
   'buildProfile.bmiHelper.underweight': 'Underweight',
   'buildProfile.bmiHelper.risk': 'Risk of health problems',

@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import { updateProfileProgress } from '@/auth/account/accountActions';
+import { hasCompletedProfileSelector } from '@/auth/account/accountSelectors';
+import { buildProfileMobile } from '@/auth/profile/mobileProfileActions';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useHasMemberGone } from '@/store/member';
+import { useWrite } from '@/ui/loading/useWrite';
+import { BuildProfile } from './BuildProfile';
+import { type BuildProfileValues, givenWeight } from './values';
+
+type Props = {
+  profileProgressData: BuildProfileValues;
+  isGroupMember: boolean;
+  /** Told what each step saves. */
+  onProgress?: (values: BuildProfileValues) => void;
+};
+
+export const BuildProfileContainer = ({ profileProgressData, isGroupMember, onProgress }: Props) => {
+  const dispatch = useAppDispatch();
+  const hasMemberGone = useHasMemberGone();
+  const height = useAppSelector((state) => userProfileSelector(state)?.height);
+  const isComplete = useAppSelector(hasCompletedProfileSelector);
+
+  // One save after the other and the profile last, so that older answers never overwrite newer ones.
+  const saves = useRef<Promise<unknown>>(Promise.resolve());
+  const save = (values: BuildProfileValues) => {
+    onProgress?.(values);
+    saves.current = saves.current.then(() => hasMemberGone() || dispatch(updateProfileProgress(values)));
+  };
+
+  const send = useWrite(
+    async (values: BuildProfileValues) => {
+      await saves.current;
+      if (hasMemberGone()) return;
+      const weights = {
+        startWeight: givenWeight(values.startWeight),
+        targetWeight: givenWeight(values.targetWeight),
+      };
+      await dispatch(buildProfileMobile({ ...values, ...weights }, isGroupMember));
+    },
+    { failure: 'shownByScreen', reportAs: 'Submitting build profile failed' },
+  );
+
+  return (
+    <BuildProfile
+      profileProgressData={profileProgressData}
+      isGroupMember={isGroupMember}
+      height={height}
+      updateProfileProgress={save}
+      finish={{ run: send.run, isRunning: send.isPending || isComplete, hasFailed: send.status === 'failed' }}
+    />
+  );
+};

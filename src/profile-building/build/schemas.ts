@@ -1,0 +1,120 @@
+import { isAtRisk, isDangerous } from '@/forms/rules/calculateBmi';
+import { measurementLimits } from '@/forms/rules/measurementLimits';
+import type { StepSchemaOptions } from '@/forms/stepper/FormStepper';
+import { createSchema, type Schema } from '@/forms/stepper/schema';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { OTHER_MOTIVATION } from './choices';
+import { buildProfileScreens } from './stepLists';
+import { type BuildProfileValues, type ChoiceField, givenWeight } from './values';
+
+const { WEIGHT_LOWER_LIMIT, WEIGHT_UPPER_LIMIT } = measurementLimits;
+
+type Lookup = ((key: PlainMessageKey) => string) | undefined;
+type Rule = readonly [test: (values: BuildProfileValues) => unknown, message: PlainMessageKey];
+
+export const getValidationMessage = (lookup: Lookup, key: PlainMessageKey): string => lookup?.(key) ?? key;
+
+const schemaOf = (lookup: Lookup, fields: Partial<Record<keyof BuildProfileValues, Rule[]>>) =>
+  createSchema<BuildProfileValues>(
+    Object.fromEntries(
+      Object.entries(fields).map(([field, rules]) => [
+        field,
+        rules.map(([test, key]) => [
+          (_: unknown, values: BuildProfileValues) => test(values),
+          getValidationMessage(lookup, key),
+        ]),
+      ]),
+    ),
+  );
+
+const chosen = (field: ChoiceField | 'weighInDay'): Rule => [
+  (values) => Number.parseFloat(String(values[field])) >= 0,
+  'buildProfile.errors.oneAboveOption',
+];
+
+export const buildProfileOptionRequiredSchema = (field: ChoiceField, lookup: Lookup) =>
+  schemaOf(lookup, { [field]: [chosen(field)] });
+
+export const buildProfileGroupDetailsSchema = (lookup: Lookup) =>
+  schemaOf(lookup, {
+    weighInDay: [chosen('weighInDay')],
+    dateJoinedGroupUTC: [[(values) => values.dateJoinedGroupUTC, 'buildProfile.errors.joinDate']],
+  });
+
+export const buildProfileUserNameRequiredSchema = (lookup: Lookup) =>
+  schemaOf(lookup, {
+    userName: [[(values) => values.userName, 'buildProfile.errors.usernameRequired']],
+    userNameValid: [[(values) => values.userNameValid, 'buildProfile.errors.availableUsernameRequired']],
+  });
+
+export const buildProfileJoiningMotivationRequiredSchema = (lookup: Lookup) =>
+  schemaOf(lookup, {
+    joiningMotivation: [chosen('joiningMotivation')],
+    joiningMotivationOther: [
+      [
+        (values) => values.joiningMotivation !== OTHER_MOTIVATION || values.joiningMotivationOther,
+        'buildProfile.errors.joiningMotivationOtherErrorMessage',
+      ],
+    ],
+  });
+
+/** It may be left out, and its limits are allowed; a target's aren't. */
+export const buildProfileStartWeightSchema = (lookup: Lookup) =>
+  schemaOf(lookup, {
+    startWeight: [
+      [
+        ({ startWeight }) => !givenWeight(startWeight) || Number(startWeight) >= WEIGHT_LOWER_LIMIT,
+        'buildProfile.errors.minWeight',
+      ],
+      [({ startWeight }) => Number(startWeight) <= WEIGHT_UPPER_LIMIT, 'buildProfile.errors.maxWeight'],
+    ],
+  });
+
+export const buildProfileTargetWeightSchema = (
+  height: number | null | undefined,
+  isGroupMember: boolean,
+  lookup: Lookup,
+) =>
+  schemaOf(lookup, {
+    targetWeight: [
+      [({ targetWeight }) => Number(targetWeight) >= 0.1, 'buildProfile.errors.targetWeightRequired'],
+      [({ targetWeight }) => Number(targetWeight) > WEIGHT_LOWER_LIMIT, 'buildProfile.errors.minWeight'],
+      [({ targetWeight }) => Number(targetWeight) < WEIGHT_UPPER_LIMIT, 'buildProfile.errors.maxWeight'],
+      [
+        ({ targetWeight }) =>
+          !isAtRisk(targetWeight, height) || (!isGroupMember && isDangerous(targetWeight, height)),
+        'validation.errors.targetWeight.bmiTooLow',
+      ],
+      [
+        ({ targetWeight }) => !isDangerous(targetWeight, height),
+        'validation.errors.targetWeight.bmiDangerous',
+      ],
+    ],
+  });
+
+const schemaChooser =
+  (isGroupMember: boolean) =>
+  ({ index, height, getMessage }: StepSchemaOptions): Schema<BuildProfileValues> | undefined => {
+    const step = buildProfileScreens(isGroupMember)[index];
+    switch (step) {
+      case 'previousMember':
+      case 'cookingAbility':
+      case 'activityLevel':
+        return buildProfileOptionRequiredSchema(step, getMessage);
+      case 'weighInDay':
+        return buildProfileGroupDetailsSchema(getMessage);
+      case 'userName':
+        return buildProfileUserNameRequiredSchema(getMessage);
+      case 'joiningMotivation':
+        return buildProfileJoiningMotivationRequiredSchema(getMessage);
+      case 'startWeight':
+        return buildProfileStartWeightSchema(getMessage);
+      case 'targetWeight':
+        return buildProfileTargetWeightSchema(height, isGroupMember, getMessage);
+      default:
+        return undefined;
+    }
+  };
+
+export const getBuildProfileGroupValidationSchema = schemaChooser(true);
+export const getBuildProfileOnlineValidationSchema = schemaChooser(false);

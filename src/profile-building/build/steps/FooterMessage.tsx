@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
+
+const { baseStyle, colors } = appTheme;
+
+export const FooterMessage = ({ id }: { id: PlainMessageKey }) => (
+  <View style={styles.row}>
+    <View aria-hidden style={styles.badge}>
+      <Text maxFontSizeMultiplier={1} style={styles.letter}>
+        i
+      </Text>
+    </View>
+    <LocaleText id={id} style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: size(3), marginHorizontal: size(2) },
+  badge: { ...circle(size(6)), backgroundColor: colors.darkTone56 },
+  letter: { ...baseStyle.primaryOriginalBold, color: colors.primaryLight },
+  text: { ...baseStyle.primaryFootnoteLight, flex: 1 },
+});

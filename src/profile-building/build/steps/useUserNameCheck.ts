@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
+import { checkUserNameRegistered } from '@/auth/profile/mobileProfileActions';
+import { validateUsername } from '@/forms/buildProfileRules/userName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { StepProps } from '../values';
+
+const errorMessages = {
+  required: undefined,
+  invalid: 'editProfile.errors.username.invalid',
+  maxLength: 'editProfile.errors.username.maxlength',
+  minLength: 'editProfile.errors.username.minlength',
+} as const;
+
+const faultOf = (userName: string) => validateUsername({ userName, errorMessages })?.userName;
+
+export type Verdict = { availability?: 'available' | 'taken'; fault?: ReturnType<typeof faultOf> };
+
+/** Whether the name in the form can be had. An answer about a name that has since been changed is dropped. */
+export const useUserNameCheck = ({ setFieldValue }: StepProps['formState']) => {
+  const dispatch = useAppDispatch();
+  const ownName = useAppSelector((state) => userAccountSelector(state)?.userName);
+  const [verdict, setVerdict] = useState<Verdict>({});
+  // Leaving the field, the keyboard going and Next all ask about the same name.
+  const asked = useRef<{ name: string; isFree: Promise<boolean>; wasRefused?: boolean }>(undefined);
+  useEffect(
+    () => () => {
+      asked.current = undefined;
+    },
+    [],
+  );
+
+  const tell = (next: Verdict) => {
+    setVerdict(next);
+    if (next.availability) void setFieldValue('userNameValid', next.availability === 'available');
+    return next;
+  };
+
+  const type = (name: string) => {
+    asked.current = undefined;
+    void setFieldValue('userName', name);
+  };
+
+  /** Nothing, if the name was changed meanwhile. */
+  const check = async (name: string): Promise<Verdict | undefined> => {
+    if (!name) return tell({});
+    if (name === ownName) return tell({ availability: 'available' });
+    const fault = faultOf(name);
+    if (fault) return tell({ fault });
+
+    // A failed request counts as a refusal, too, so a refused name is asked about again.
+    if (asked.current?.name !== name || asked.current.wasRefused) {
+      asked.current = { name, isFree: dispatch(checkUserNameRegistered(name)) };
+      setVerdict({});
+    }
+    const question = asked.current;
+    const isFree = await question.isFree;
+    if (asked.current?.name !== name) return undefined;
+    question.wasRefused = !isFree;
+    return tell({ availability: isFree ? 'available' : 'taken' });
+  };
+
+  /** The service suggests only free names. */
+  const selectUsername = (name: string) => {
+    const fault = faultOf(name);
+    if (fault || !name) return setVerdict({ fault });
+    type(name);
+    asked.current = { name, isFree: Promise.resolve(true) };
+    tell({ availability: 'available' });
+  };
+
+  return { verdict, type, check, selectUsername };
+};
