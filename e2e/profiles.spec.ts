@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { idOf } from '../services/club/members';
 import { type Club, expect, pressAgain, sendAs, startAs, test } from './club';
-import { openCommunity } from './community';
+import { openCommunity, openPost } from './community';
 
 /** Pages lower in the stack stay in the document. */
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
@@ -199,4 +199,30 @@ test('a group shows five posts until it is joined, and five again once it is lef
   await expect(count).toHaveText('100+ members');
   await reach(5);
   await expect(page.getByTestId('GroupPost6')).toHaveCount(0);
+});
+
+test('a post is bookmarked, then reported and blocked, and leaves the bookmarks with the feed', async ({
+  page,
+  club,
+}) => {
+  const title = 'Biscuits at the office';
+  await openCommunity(page, club);
+  await openPost(page, title);
+  await shown(page, 'BookmarkInteraction').click();
+  await shown(page, 'PageHeaderBackButton').click();
+  await page.getByTestId('MoreTab').click();
+  await page.getByTestId('BookmarksButton').click();
+  await page.getByRole('link', { name: title }).click();
+
+  await shown(page, 'PageHeaderOptionsButton').click();
+  await page.getByTestId('ReportInteraction').click();
+  await page.getByText('Self-promotion').click();
+  await button(page, 'Report and block').click();
+  await page.getByTestId('ConfirmAlert').click();
+  await expect(page.getByText('This post has been reported and blocked')).toBeVisible();
+  await button(page, 'OK, thanks').click();
+
+  await page.getByTestId('BookmarksButton').click();
+  await expect(page.getByRole('link', { name: 'Food guides' })).toBeVisible();
+  await expect(page.getByText(title, { exact: true })).toHaveCount(0);
 });

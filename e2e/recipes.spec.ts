@@ -47,13 +47,18 @@ test('ticked filters are counted, and sent once when applied', async ({ page, cl
   await page.getByRole('checkbox', { name: 'Italian' }).click();
   await page.getByText('Thai', { exact: true }).click();
   await expect(page.getByText('Cuisine (2)')).toBeVisible();
+  await page.getByRole('spinbutton', { name: 'Sort by: Most recent' }).click();
+  await page.getByRole('option', { name: 'Most relevant' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('spinbutton', { name: 'Sort by: Most relevant' })).toBeVisible();
   await page.getByRole('button', { name: 'Apply' }).click();
 
   await expect(page.getByRole('button', { name: '3 filters applied' })).toBeVisible();
   await expect(tile(page, 'Mushroom rigatoni')).toBeVisible();
   await expect(tile(page, 'Lantern-night pumpkin soup')).toBeHidden();
   const sent = await club.requests('/recipes/search');
-  expect(sent.filter((request) => /cuisine\W+17/.test(JSON.stringify(request)))).toHaveLength(1);
+  const filtered = sent.filter(({ path }) => path.includes('cuisine=17'));
+  expect(filtered.map(({ path }) => new URLSearchParams(path).get('sort'))).toEqual(['']);
 });
 
 test('a recipe is read, liked, bookmarked and planned from the tab', async ({ page, club }) => {

@@ -9,10 +9,19 @@ import { ConnectedInteractionToggle } from './ConnectedInteractionToggle';
 import { followMember, getMemberFollowers, unfollowMember } from './followingActions';
 import { LikeButton } from './InteractionBar';
 import type { ToggledProps } from './InteractionToggleWrapper';
-import { bookmark, getLikesForArticle, read, unbookmark, unread } from './interactionActions';
+import {
+  bookmark,
+  favourite,
+  getFavourites,
+  getLikesForArticle,
+  read,
+  unbookmark,
+  unfavourite,
+  unread,
+} from './interactionActions';
 import { RelatedEntityKind } from './interactionKinds';
 
-const { RECIPE, POST, MOVESSA_VIDEO } = RelatedEntityKind;
+const { RECIPE, POST, MOVESSA_VIDEO, PLANNER_ACTIVITY } = RelatedEntityKind;
 const STEW = '3001';
 const drawn = jest.fn();
 
@@ -106,6 +115,22 @@ test('the first tap on a post that came pinned unpins it, at once', async () => 
   arrive();
   await settle();
   expect(club.calls('DELETE /posts/4001/pin')).toHaveLength(1);
+});
+
+test('a favourite activity is listed and marked until it is taken back', async () => {
+  const { store } = await openAppAs('online');
+  const facts = () => {
+    const { collections, entities } = store.getState();
+    return [
+      collections.favourites?.refs.map((ref) => ref?.id),
+      entities.plannerActivityType?.['401']?.favourite,
+    ];
+  };
+  await store.dispatch(favourite('401', PLANNER_ACTIVITY));
+  await store.dispatch(getFavourites());
+  expect(facts()).toEqual([['401'], true]);
+  await store.dispatch(unfavourite('401', PLANNER_ACTIVITY));
+  expect(facts()).toEqual([[], false]);
 });
 
 test('several reads are taken back by one request', async () => {

@@ -19,6 +19,7 @@ export type CustomTextInputProps = {
   /** A single line has it as a label, which rises above what is typed. */
   placeholder: string;
   multiline?: boolean;
+  autoFocus?: boolean;
   showCounter?: boolean;
   showClearButton?: boolean;
   /** The keyboard neither corrects nor capitalises. */
@@ -51,6 +52,7 @@ export const CustomTextInput = ({
   onChangeText,
   placeholder,
   multiline,
+  autoFocus,
   showCounter,
   showClearButton,
   isVerbatim,
@@ -70,6 +72,7 @@ export const CustomTextInput = ({
       <View style={[styles.row, multiline && styles.fill]}>
         <InputWithDoneBar
           value={value}
+          autoFocus={autoFocus}
           onChangeText={onChangeText}
           onFocus={() => setIsFocused(true)}
           onBlur={() => {

@@ -82,6 +82,8 @@ export const ReportingAndBlockingPage = ({ type, pageType, send, onCancel }: Pro
         />
         {needsText && (
           <CustomTextInput
+            // On a small phone it comes up out of sight, and the buttons would stay grey for no visible reason.
+            autoFocus
             multiline
             showCounter
             maxLength={LONGEST_REASON}

@@ -8,10 +8,13 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-const ICON_SIZE = 18;
-const NUTRITION_ICON_SIZE = 40;
-const INITIAL_PADDING = 10;
-const NUTRITION_ICON_PADDING = 5;
+const nutritionMetrics = {
+  ICON_SIZE: 18,
+  NUTRITION_ICON_SIZE: 40,
+  INITIAL_PADDING: 10,
+  NUTRITION_ICON_PADDING: 5,
+};
+const { ICON_SIZE, NUTRITION_ICON_SIZE, INITIAL_PADDING, NUTRITION_ICON_PADDING } = nutritionMetrics;
 const ARROW_SIZE = 10;
 
 const nameOf = (symbol: IconName) => getMessage(`nutritionSymbols.${symbol}` as PlainMessageKey);

@@ -46,7 +46,7 @@ export const PickerSheet = ({
       <View style={styles.layer}>
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
           <View style={styles.bar}>
-            <BarButton text={cancelButtonTitle} color={colors.midTone} onPress={onCancel} />
+            <BarButton text={cancelButtonTitle} color={colors.primaryDark} onPress={onCancel} />
             <BarButton
               text={confirmButtonTitle}
               color={colors.brandRed}

@@ -14,6 +14,8 @@ const corners: Record<number, ViewStyle> = {
   7: { borderBottomRightRadius: size(2) },
 };
 
+const getBorderRadiusStyles = (index: number) => corners[index];
+
 const Cell = ({
   row: { typeDescription = '', content = '', colour },
   index,
@@ -28,7 +30,7 @@ const Cell = ({
       accessible
       accessibilityRole="image"
       accessibilityLabel={`${typeDescription}. ${grade ? `${grade.keyText}.` : ''} ${content}.`}
-      style={[styles.cell, corners[index]]}
+      style={[styles.cell, getBorderRadiusStyles(index)]}
     >
       <Text aria-hidden style={[baseStyle.formalLight, ink]}>
         {typeDescription.toLowerCase()}
