@@ -10,6 +10,7 @@ import { magazineRoutes } from './magazine';
 import { homePageRoutes } from './pages/home';
 import { publicPageRoutes } from './pages/routes';
 import { vittaraBookmarkRoutes } from './pages/vittaraBookmarks';
+import { podcastRoutes } from './podcasts/routes';
 import { postTagRoutes } from './postTags';
 import { recipeRoutes } from './recipes/routes';
 import { weighInFeedbackRoutes } from './weighInFeedback/routes';
@@ -25,6 +26,7 @@ export const contentService = (store: Store) =>
     .route('/', magazineRoutes(store))
     .route('/', homePageRoutes(store))
     .route('/', learningAwardRoutes)
+    .route('/', podcastRoutes)
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))
     .route('/', vittaraBookmarkRoutes)

@@ -1,9 +1,11 @@
-import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens, PropsOf } from '@/navigation/screens';
 import type { ArticleScreenProps } from './articles/useArticle';
 import { FullScreenVideo } from './FullScreenVideo';
 import { FeaturesDetailContainer } from './features/FeaturesDetailContainer';
 import { FeaturesOverviewContainer } from './features/FeaturesOverview';
+import { AboutPodcastContainer } from './podcasts/about/AboutPodcastContainer';
+import { EpisodeContainer } from './podcasts/episode/EpisodeContainer';
+import { PodcastsContainer } from './podcasts/list/PodcastsContainer';
 import { Quiz } from './Quiz';
 import {
   CommunityGuidelinesContainer,
@@ -24,9 +26,9 @@ declare module '@/navigation/screens' {
     FULL_SCREEN_VIDEO: PropsOf<typeof FullScreenVideo>;
     VIRTUAL_CONSULTANT: PropsOf<typeof VirtualConsultant>;
     QUIZ_BLOCK: PropsOf<typeof Quiz>;
-    PODCAST: UnsettledProps;
-    ABOUT_PODCAST: UnsettledProps;
-    EPISODE: UnsettledProps;
+    PODCAST: PropsOf<typeof PodcastsContainer>;
+    ABOUT_PODCAST: PropsOf<typeof AboutPodcastContainer>;
+    EPISODE: PropsOf<typeof EpisodeContainer>;
     COMMUNITY_GUIDELINES: StaticPageProps;
     PRIVACY_POLICY: StaticPageProps;
     TERMS_OF_USE: StaticPageProps;
@@ -41,9 +43,9 @@ export const screens: FeatureScreens<'content'> = {
   FULL_SCREEN_VIDEO: FullScreenVideo,
   VIRTUAL_CONSULTANT: VirtualConsultant,
   QUIZ_BLOCK: Quiz,
-  PODCAST: NotHereYet,
-  ABOUT_PODCAST: NotHereYet,
-  EPISODE: NotHereYet,
+  PODCAST: PodcastsContainer,
+  ABOUT_PODCAST: AboutPodcastContainer,
+  EPISODE: EpisodeContainer,
   COMMUNITY_GUIDELINES: CommunityGuidelinesContainer,
   PRIVACY_POLICY: PrivacyPolicyContainer,
   TERMS_OF_USE: TermsOfUseContainer,

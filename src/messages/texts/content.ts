@@ -69,4 +69,9 @@ export const content = {
   'podcast.releaseDateDuration':
     '{DATE} | {HOURS, select, 0{} 1{{HOURS} hour} other{{HOURS} hours}} {MINS, plural, one{{MINS} minute} other{{MINS} minutes}} ',
   'podcast.aboutButtonTitle': 'About',
+  'podcast.noEpisodes': 'There are no episodes here yet',
+  'podcast.play': 'Play',
+  'podcast.pause': 'Pause',
+  'podcast.position': 'Position in the episode',
+  'podcast.cannotPlay': 'We couldn’t play this episode. Press play to try again.',
 } as const;

@@ -35,6 +35,7 @@ export type ArticleListProps<Item extends ListedItem> = {
   numColumns?: number;
   /** Whose skeletons stand in for the first items. */
   skeletonPageId?: string;
+  skeletonCount?: number;
   emptyTitle?: ReactNode | (() => ReactElement);
   backColor?: ColorValue;
   listRef?: Ref<ArticleListRef<Item>>;
@@ -52,6 +53,7 @@ export const ArticleList = <Item extends ListedItem>({
   pagination,
   numColumns = 1,
   skeletonPageId,
+  skeletonCount,
   emptyTitle,
   backColor,
   listRef,
@@ -77,7 +79,7 @@ export const ArticleList = <Item extends ListedItem>({
   const endRefresh = useEffectEvent(close);
   useEffect(() => (isRefreshing ? () => endRefresh() : undefined), [isRefreshing]);
 
-  const rows = isLoading ? createSkeletonItems({ pageId: skeletonPageId }) : items;
+  const rows = isLoading ? createSkeletonItems({ pageId: skeletonPageId, count: skeletonCount }) : items;
   const notice = (
     <Loaded
       load={load}
