@@ -1,6 +1,7 @@
 import { seedFollows } from './follows/seed';
 import { seedGoals } from './goals/seed';
 import { seedGroups } from './groups/seed';
+import { seedHighlights } from './highlights/seed';
 import { seedInteractions } from './interactions/seed';
 import { seedModeration } from './moderation/seed';
 import { seedPosts } from './posts/seed';
@@ -10,6 +11,7 @@ export const seedCommunity = (now: Date) => ({
   ...seedFollows(),
   ...seedGoals(),
   ...seedGroups(),
+  ...seedHighlights(),
   ...seedInteractions(),
   ...seedModeration(),
   ...seedPosts(now),

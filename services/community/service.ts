@@ -7,6 +7,7 @@ import { commentRoutes } from './comments/routes';
 import { followRoutes } from './follows/routes';
 import { goalRoutes } from './goals/routes';
 import { groupRoutes } from './groups/routes';
+import { highlightRoutes } from './highlights/routes';
 import { interactionRoutes } from './interactions/routes';
 import { journeyAmendRoutes } from './journeys/amending';
 import { journeyRoutes } from './journeys/routes';
@@ -30,6 +31,7 @@ export const communityService = (store: Store) =>
     .route('/', followRoutes(store))
     .route('/', goalRoutes(store))
     .route('/', groupRoutes(store))
+    .route('/', highlightRoutes(store))
     .route('/', interactionRoutes(store))
     .route('/', journeyAmendRoutes(store))
     .route('/', journeyRoutes(store))

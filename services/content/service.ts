@@ -5,6 +5,7 @@ import type { Store } from '../state';
 import { articleRoutes } from './articles/routes';
 import { contactRoutes } from './contact/routes';
 import { coverPhotoRoutes } from './coverPhotos';
+import { foodGuideRoutes } from './foodGuides/routes';
 import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
 import { magazineRoutes } from './magazine';
 import { homePageRoutes } from './pages/home';
@@ -23,6 +24,7 @@ export const contentService = (store: Store) =>
     .use(signedIn(store))
     .route('/', articleRoutes)
     .route('/', coverPhotoRoutes)
+    .route('/', foodGuideRoutes)
     .route('/', magazineRoutes(store))
     .route('/', homePageRoutes(store))
     .route('/', learningAwardRoutes)

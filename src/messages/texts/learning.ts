@@ -288,5 +288,7 @@ export const learning = {
   'foodGuides.icons.protein': 'Protein-rich Zerofood',
   'foodGuides.icons.speed': 'Speed Zerofood',
   'foodGuides.icons.wholegrain': 'Wholegrain',
+  'foodGuides.highlighted': '{COUNT} highlighted',
+  'foodGuides.accessibility.hasHighlights': 'You have highlighted foods here',
   'foodGuides.accessibility.hyperlink': 'link',
 } as const;
