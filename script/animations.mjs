@@ -207,3 +207,26 @@ save('reachTargetWeight', [390, 844], 60, [
   layer([...mark, filled(RED)], { position: still([195, 400]), scale: popIn(0, 62) }),
   ...confetti,
 ]);
+
+// Specks twinkle in a ring, which leaves the middle to a title.
+const SPECKS = 18;
+save(
+  'stepEnd',
+  [360, 360],
+  90,
+  Array.from({ length: SPECKS }, (_, index) => {
+    const angle = (index / SPECKS) * 2 * Math.PI;
+    const reach = 150 + (index % 3) * 10;
+    const [from, to] = index % 2 ? [45, 115] : [115, 45];
+    const shape = index % 3 ? disc(13) : { ty: 'rc', p: still([0, 0]), s: still([9, 20]), r: still(3) };
+    return layer([shape, filled([RED, YELLOW, GREEN, BLUE, ORANGE, PURPLE][index % 6])], {
+      position: still([180 + Math.cos(angle) * reach, 180 + Math.sin(angle) * reach].map(round)),
+      rotation: still(index * 20 + 90),
+      scale: moving([
+        [0, [from, from]],
+        [30 + (index % 4) * 10, [to, to]],
+        [90, [from, from]],
+      ]),
+    });
+  }),
+);

@@ -1,20 +1,24 @@
 // Makes the stand-ins' pictures, clips and episodes in services/media. Needs ffmpeg and flite on the PATH:
-//   node script/clubMedia.mjs <the assets folder of @lobehub/fluent-emoji-3d> [pictures | recordings]
+//   node script/clubMedia.mjs <the assets folder of @lobehub/fluent-emoji-3d> [all | pictures | recordings] [part of a name]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { lessonDrawings, lessonPictures, talk } from './club/lesson.mjs';
 import { exercise, pictures } from './club/pictures.mjs';
 import { renderer } from './drawing/scenes.mjs';
 
-const [things, only] = process.argv.slice(2);
+const [things, only, part = ''] = process.argv.slice(2);
 if (!things) throw new Error('Name the folder of the rendered things; see the head of this script.');
 const render = renderer(things);
 const media = fileURLToPath(new URL('../services/media', import.meta.url));
 
+const wanted = (table) => Object.entries(table).filter(([name]) => name.includes(part));
+
 async function drawPictures() {
-  for (const picture of pictures) {
+  for (const [name, svg] of wanted(lessonDrawings)) writeFileSync(join(media, 'pictures', `${name}.svg`), svg);
+  for (const picture of [...pictures, ...lessonPictures].filter(({ name }) => name.includes(part))) {
     await (await render(picture))
       .webp({ quality: 80 })
       .toFile(join(media, 'pictures', `${picture.name}.webp`));
@@ -37,12 +41,15 @@ async function record() {
   const speak = (text) => run('flite', '-voice slt --setf duration_stretch=1.12 -t', text, '-o', speech);
   const ffmpeg = (options, file) =>
     execFileSync('ffmpeg', ['-v', 'error', '-y', ...options.split(' '), file], { cwd: scratch });
-  const made = { clips: {}, episodes: {} };
+  const kept = part ? JSON.parse(readFileSync(join(media, 'recordings.json'), 'utf8')) : {};
+  const made = { clips: {}, episodes: {}, talks: {}, ...kept };
   mkdirSync(folder, { recursive: true });
 
-  for (const [name, transcript] of Object.entries(words.clips)) {
+  const films = Object.entries({ clips: exercise, talks: talk }).flatMap(([kind, draw]) =>
+ wanted(words[kind]).map(([name, transcript]) => ({ kind, draw, name, transcript })));
+  for (const { kind, draw, name, transcript } of films) {
     for (let frame = 0; frame < framesPerSwing; frame++) {
-      const picture = await render(exercise(name, Math.sin((frame / framesPerSwing) * 2 * Math.PI)));
+      const picture = await render(draw(name, Math.sin((frame / framesPerSwing) * 2 * Math.PI)));
       await picture
         .resize(640, 360)
         .png()
@@ -55,9 +62,9 @@ async function record() {
         `-g ${framesPerSwing} -pix_fmt yuv420p -c:a aac -b:a 24k -movflags +faststart`,
       file,
     );
-    made.clips[name] = { path: `/recordings/${name}.mp4`, durationMs: lengthMs(file), transcript };
+    made[kind][name] = { path: `/recordings/${name}.mp4`, durationMs: lengthMs(file), transcript };
   }
-  for (const [name, transcript] of Object.entries(words.episodes)) {
+  for (const [name, transcript] of wanted(words.episodes)) {
     speak(transcript);
     const file = join(folder, `${name}.mp3`);
     ffmpeg('-i speech.wav -ac 1 -b:a 24k', file);

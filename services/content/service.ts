@@ -7,6 +7,7 @@ import { contactRoutes } from './contact/routes';
 import { coverPhotoRoutes } from './coverPhotos';
 import { foodGuideRoutes } from './foodGuides/routes';
 import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAwards/routes';
+import { lessonRoutes } from './lesson/routes';
 import { magazineRoutes } from './magazine';
 import { homePageRoutes } from './pages/home';
 import { publicPageRoutes } from './pages/routes';
@@ -29,6 +30,7 @@ export const contentService = (store: Store) =>
     .route('/', homePageRoutes(store))
     .route('/', learningAwardRoutes)
     .route('/', podcastRoutes)
+    .route('/', lessonRoutes)
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))
     .route('/', vittaraBookmarkRoutes)

@@ -42,6 +42,10 @@ export const pictureRoutes = (store: Store) =>
       const file = await readFile(join(__dirname, 'pictures', c.req.param('name'))).catch(() => undefined);
       return file ? inSizeAsked(c, file, 'image/webp') : notFound(c);
     })
+    .get('/pictures/:name{[\\w-]+\\.svg}', async (c) => {
+      const file = await readFile(join(__dirname, 'pictures', c.req.param('name')), 'utf8').catch(() => undefined);
+      return file ? c.body(file, 200, { 'Content-Type': 'image/svg+xml' }) : notFound(c);
+    })
     .get('/uploads/:name', (c) => {
       const upload = entryOf(store.state.media.uploads, c.req.param('name'));
       return upload ? inSizeAsked(c, Buffer.from(upload.content, 'base64'), upload.type) : notFound(c);

@@ -6,8 +6,15 @@ const names = Object.keys(recordings.clips) as ClipName[];
 
 export const videoIdOf = (name: ClipName) => String(6_000_000 * names.length + names.indexOf(name));
 
-/** Every id of digits has one of the club's few clips. */
+const talks = Object.keys(recordings.talks) as (keyof typeof recordings.talks)[];
+
+/** The talks on the eating plan answer only to their own ids. */
+export const talkIdOf = (name: (typeof talks)[number]) => String(77_000_001 + talks.indexOf(name));
+
+/** Every other id of digits has one of the club's few clips. */
 export function clipOf(videoId: string) {
+  const talk = talks.find((name) => talkIdOf(name) === videoId);
+  if (talk) return recordings.talks[talk];
   const name = /^\d+$/.test(videoId) && names[Number(videoId) % names.length];
   return name ? recordings.clips[name] : undefined;
 }

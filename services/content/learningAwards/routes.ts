@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import type { LearningAward } from '@/common/awards/records';
 import { origin } from '../../http';
 import { vittaraModuleId } from '../../learning/seed';
@@ -15,14 +15,15 @@ export const learningAwardPictureRoutes = new Hono().get(PICTURE_PATH, (c) =>
   c.body(openBook, 200, { 'Content-Type': 'image/svg+xml' }),
 );
 
-export const learningAwardRoutes = new Hono().get('/v2/learning-content-awards/search', (c) => {
-  const award: LearningAward = {
-    _type: 'LearningContentAward',
-    id: 1201,
-    name: 'Vittara essentials',
-    svg: { src: `${origin(c)}/content${PICTURE_PATH}` },
-  };
-  return c.json({
-    data: c.req.query('moduleIds')?.split(',').includes(String(vittaraModuleId)) ? [award] : [],
-  });
+export const vittaraAward = (c: Context): LearningAward => ({
+  _type: 'LearningContentAward',
+  id: 1201,
+  name: 'Vittara essentials',
+  svg: { src: `${origin(c)}/content${PICTURE_PATH}` },
 });
+
+export const learningAwardRoutes = new Hono().get('/v2/learning-content-awards/search', (c) =>
+  c.json({
+    data: c.req.query('moduleIds')?.split(',').includes(String(vittaraModuleId)) ? [vittaraAward(c)] : [],
+  }),
+);

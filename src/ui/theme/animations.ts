@@ -6,5 +6,6 @@ export const animations = {
   zets: () => require('../../../assets/animations/zets.json'),
   activity: () => require('../../../assets/animations/activity.json'),
   restartJourneyHeart: () => require('../../../assets/animations/restartJourneyHeart.json'),
+  stepEnd: () => require('../../../assets/animations/stepEnd.json'),
   syncButton: () => require('../../../assets/animations/syncButton.json'),
 } satisfies Record<string, () => object>;

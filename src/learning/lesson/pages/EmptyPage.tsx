@@ -1,0 +1,9 @@
+import { NavigationButton } from '../parts/NavigationButton';
+import { appTheme } from '@/ui/theme/appTheme';
+
+const { colors } = appTheme;
+
+/** Stands in for a kind of page that this version of the app doesn't know. */
+export const EmptyPage = ({ next, pageIndex }: { next: () => void; pageIndex: number }) => (
+  <NavigationButton text={`Missing page ${pageIndex} : Next`} color={colors.primaryDark} onPress={next} />
+);

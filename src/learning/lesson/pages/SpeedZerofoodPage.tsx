@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { size } from '@/ui/theme/size';
+import { type SimplePageProps } from '../records';
+import { PictureHeader } from '../parts/PictureHeader';
+import { PageText } from '../parts/PageText';
+import { PageFooter } from '../parts/PageFooter';
+import { getColor } from '../parts/getColor';
+import { appTheme } from '@/ui/theme/appTheme';
+
+const { baseStyle, colors } = appTheme;
+
+export const SpeedZerofoodPage = ({ pageData, next }: SimplePageProps) => (
+  <>
+    <PictureHeader pageData={pageData} height={size(43)} />
+    <View accessible style={styles.heading}>
+      <Text style={[baseStyle.extremelyLoud, styles.line]}>{pageData.headerText}</Text>
+      <Text style={[styles.subHeading, styles.line]}>{pageData.subHeaderText}</Text>
+    </View>
+    <PageText text={pageData.text} containerStyle={styles.text} />
+    <PageFooter pageData={pageData} next={next} titleColor={getColor(pageData.themeColor).color500} footerText={pageData.footerText} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  heading: { marginTop: size(3), marginBottom: size(4), gap: size(4) },
+  line: { color: colors.brandRed, textAlign: 'center' },
+  subHeading: { ...baseStyle.primaryTiemposTextRegular, fontSize: size(7) },
+  text: { marginBottom: size(2) },
+});

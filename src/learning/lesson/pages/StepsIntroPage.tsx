@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { size } from '@/ui/theme/size';
+import { type SimplePageProps } from '../records';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PictureHeader } from '../parts/PictureHeader';
+import { PageText } from '../parts/PageText';
+import { appTheme } from '@/ui/theme/appTheme';
+
+const { colors } = appTheme;
+
+export const StepsIntroPage = ({ pageData, next }: SimplePageProps) => {
+  const { title, subtitle, subtitleBold } = pageData;
+  return (
+    <>
+      <PictureHeader pageData={pageData} height={size(86)}>
+        <View accessible style={styles.heading}>
+          {!!title && <Text style={styles.title}>{title}</Text>}
+          {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+          {!!subtitleBold && <Text style={styles.subtitleBold}>{subtitleBold}</Text>}
+        </View>
+      </PictureHeader>
+      <PageText text={pageData.text} customHtmlStyle={sheet} containerStyle={styles.text} />
+      <NavigationButton text={pageData.buttonText} onPress={next} />
+    </>
+  );
+};
+
+const sheet = { ...htmlStyle.medium, strong: { ...baseStyle.formal, color: colors.brandRed } };
+
+const styles = StyleSheet.create({
+  heading: { marginTop: size(6), gap: size(1) },
+  title: { ...baseStyle.normal, textAlign: 'center' },
+  subtitle: { ...baseStyle.formalOriginalLarge, fontSize: size(5), textAlign: 'center' },
+  subtitleBold: { ...baseStyle.primaryHeaderTiemposSemiBold, fontSize: size(10), lineHeight: size(11), color: colors.brandRed, textAlign: 'center' },
+  text: { marginTop: size(6) },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { size } from '@/ui/theme/size';
+import { useAppSelector } from '@/store/hooks';
+import { type SimplePageProps } from '../../records';
+import { NavigationButton } from '../../parts/NavigationButton';
+import { CurvedContainer } from '../../parts/CurvedContainer';
+import { Drawing } from '../../parts/Drawing';
+import { getColor } from '../../parts/getColor';
+import { isExcludingRedMeat, isVegan, isVegetarian } from '@/auth/profile/profileSelectors';
+import HeavenlyFoodDay from '@/illustrations/plan-introduction/HeavenlyFoodDay';
+import { Loaded } from '@/ui/loading/Loaded';
+import { type Load, useLoad } from '@/ui/loading/useLoad';
+import { testIds } from '@/ui/testIds';
+import { HeavenlyDayCarousel } from './HeavenlyDayCarousel';
+import { type Diet, dietPreference, mealsOfDay } from './heavenlyDayMeals';
+import { getRecipeContentId, type RecipeReference } from './recipeReferences';
+
+type Props = SimplePageProps & { diet: Diet; recipes: Load<RecipeReference[]> };
+
+export const HeavenlyDayPage = ({ pageData, next, diet, recipes }: Props) => (
+  <View testID={testIds.STEPS_TO_SUCCESS_HEAVENLY_DAY} style={styles.page}>
+    <Loaded load={recipes}>
+      {(recipeData) => (
+        <>
+          <Drawing label="stepsToSuccess.a11y.heavenlyDayPage.header" style={styles.header}>
+            <HeavenlyFoodDay />
+          </Drawing>
+          <CurvedContainer curvePositionBottom>
+            <HeavenlyDayCarousel diet={diet} recipeData={recipeData} pageData={pageData} />
+          </CurvedContainer>
+        </>
+      )}
+    </Loaded>
+    <NavigationButton text={pageData.buttonText} color={getColor(pageData.themeColor).color500} onPress={next} />
+  </View>
+);
+
+export const HeavenlyDayPageContainer = ({ pageData, next }: SimplePageProps) => {
+  const diet = useAppSelector((state) => {
+    if (isVegan(state)) return dietPreference.VEGAN;
+    return isVegetarian(state) || isExcludingRedMeat(state) ? dietPreference.VEGETARIAN : dietPreference.MEAT;
+  });
+  const recipes = useLoad(() => getRecipeContentId(mealsOfDay(diet, pageData).map(({ meal }) => meal.slug)), [diet]);
+  return <HeavenlyDayPage pageData={pageData} next={next} diet={diet} recipes={recipes} />;
+};
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 }, header: { marginVertical: size(6) } });
