@@ -17,7 +17,8 @@ const media = fileURLToPath(new URL('../services/media', import.meta.url));
 const wanted = (table) => Object.entries(table).filter(([name]) => name.includes(part));
 
 async function drawPictures() {
-  for (const [name, svg] of wanted(lessonDrawings)) writeFileSync(join(media, 'pictures', `${name}.svg`), svg);
+  for (const [name, svg] of wanted(lessonDrawings))
+    writeFileSync(join(media, 'pictures', `${name}.svg`), svg);
   for (const picture of [...pictures, ...lessonPictures].filter(({ name }) => name.includes(part))) {
     await (await render(picture))
       .webp({ quality: 80 })
@@ -46,7 +47,8 @@ async function record() {
   mkdirSync(folder, { recursive: true });
 
   const films = Object.entries({ clips: exercise, talks: talk }).flatMap(([kind, draw]) =>
- wanted(words[kind]).map(([name, transcript]) => ({ kind, draw, name, transcript })));
+    wanted(words[kind]).map(([name, transcript]) => ({ kind, draw, name, transcript })),
+  );
   for (const { kind, draw, name, transcript } of films) {
     for (let frame = 0; frame < framesPerSwing; frame++) {
       const picture = await render(draw(name, Math.sin((frame / framesPerSwing) * 2 * Math.PI)));

@@ -132,7 +132,7 @@ export const lessonPictures = [
 const words = (style, text, y, size, colour) =>
   `<path fill="${colour}" d="${pathData(lettering([[style, text]], { x: 160, y, size }))}"/>`;
 const drawing = (height, ...parts) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 ${height}">${parts.join('')}</svg>\n`;
+  `<svg xmlns="http://www.w3.org/2000/svg" aria-hidden="true" viewBox="0 0 320 ${height}">${parts.join('')}</svg>\n`;
 const bonavitTitle = (count, letter, colour) =>
   drawing(
     200,

@@ -6,6 +6,7 @@ import { seedInteractions } from './interactions/seed';
 import { seedModeration } from './moderation/seed';
 import { seedPosts } from './posts/seed';
 import { seedProfiles } from './profiles/seed';
+import { seedProgramWeeks } from './programWeeks/seed';
 
 export const seedCommunity = (now: Date) => ({
   ...seedFollows(),
@@ -16,4 +17,5 @@ export const seedCommunity = (now: Date) => ({
   ...seedModeration(),
   ...seedPosts(now),
   ...seedProfiles(now),
+  ...seedProgramWeeks(),
 });

@@ -19,6 +19,7 @@ import { profileBuildingRoutes } from './profiles/building';
 import { privacyRoutes } from './profiles/privacy';
 import { profileRoutes } from './profiles/routes';
 import { userEventRoutes } from './profiles/userEvents';
+import { programWeekRoutes } from './programWeeks/routes';
 import { weighInRoutes } from './weighIns/routes';
 import { weighInStepRoutes } from './weighIns/steps';
 
@@ -42,5 +43,6 @@ export const communityService = (store: Store) =>
     .route('/', profileBuildingRoutes(store))
     .route('/', profileRoutes(store))
     .route('/', userEventRoutes(store))
+    .route('/', programWeekRoutes(store))
     .route('/', weighInRoutes(store))
     .route('/', weighInStepRoutes(store));

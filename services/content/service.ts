@@ -15,6 +15,7 @@ import { vittaraBookmarkRoutes } from './pages/vittaraBookmarks';
 import { podcastRoutes } from './podcasts/routes';
 import { postTagRoutes } from './postTags';
 import { recipeRoutes } from './recipes/routes';
+import { weekProgramRoutes } from './weekProgram';
 import { weighInFeedbackRoutes } from './weighInFeedback/routes';
 
 export const contentService = (store: Store) =>
@@ -34,4 +35,5 @@ export const contentService = (store: Store) =>
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))
     .route('/', vittaraBookmarkRoutes)
+    .route('/', weekProgramRoutes)
     .route('/', weighInFeedbackRoutes);

@@ -43,7 +43,9 @@ export const pictureRoutes = (store: Store) =>
       return file ? inSizeAsked(c, file, 'image/webp') : notFound(c);
     })
     .get('/pictures/:name{[\\w-]+\\.svg}', async (c) => {
-      const file = await readFile(join(__dirname, 'pictures', c.req.param('name')), 'utf8').catch(() => undefined);
+      const file = await readFile(join(__dirname, 'pictures', c.req.param('name')), 'utf8').catch(
+        () => undefined,
+      );
       return file ? c.body(file, 200, { 'Content-Type': 'image/svg+xml' }) : notFound(c);
     })
     .get('/uploads/:name', (c) => {

@@ -31,6 +31,7 @@ import { enhancedFormReducer } from '@/forms/state/enhancedFormReducer';
 import { formLayerMiddleware } from '@/forms/state/formLayerMiddleware';
 import { formReducer } from '@/forms/state/formState';
 import { homeReducer } from '@/home/homeView';
+import { twelveWeekProgramReducer } from '@/learning/weekProgram/twelveWeekProgram';
 import { imageUploadReducer, savedImageUpload } from '@/profiles/imageUpload';
 import { migrationReducer, savedMigration } from '@/registration/migration';
 import { savedSecurityQuestions, securityQuestionsReducer } from '@/registration/securityQuestions';
@@ -131,6 +132,7 @@ const slices: { [K in keyof RootState]: Slice<RootState[K]> } = {
   securityQuestions: saved(securityQuestionsReducer, savedSecurityQuestions),
   betaFeature: saved(betaFeatureReducer, savedBetaFeature),
   migration: saved(migrationReducer, savedMigration),
+  twelveWeekProgram: unsaved(twelveWeekProgramReducer),
   wearables: unsaved(wearablesReducer),
   activityImports: saved(activityImportsReducer, savedActivityImports),
   account: saved(passwordRulesReducer, savedPasswordRules),

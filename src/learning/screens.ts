@@ -3,10 +3,11 @@ import { NotHereYet } from '@/ui/loading/NotHereYet';
 import { FoodGuidesSubcategory } from './foodGuides/category/FoodGuidesSubcategory';
 import { FoodGuidesIntroContainer } from './foodGuides/intro/FoodGuidesIntroContainer';
 import { FoodGuidesCategoryOverview } from './foodGuides/overview/FoodGuidesCategoryOverview';
+import { StepsToSuccessContainer } from './lesson/StepsToSuccessContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    STEPS_TO_SUCCESS: UnsettledProps;
+    STEPS_TO_SUCCESS: PropsOf<typeof StepsToSuccessContainer>;
     VITTARA_INTRO: UnsettledProps;
     FOOD_GUIDES_INTRO: PropsOf<typeof FoodGuidesIntroContainer>;
     FOOD_GUIDES_CATEGORY_OVERVIEW: PropsOf<typeof FoodGuidesCategoryOverview>;
@@ -15,7 +16,7 @@ declare module '@/navigation/screens' {
 }
 
 export const screens: FeatureScreens<'learning'> = {
-  STEPS_TO_SUCCESS: NotHereYet,
+  STEPS_TO_SUCCESS: StepsToSuccessContainer,
   VITTARA_INTRO: NotHereYet,
   FOOD_GUIDES_INTRO: FoodGuidesIntroContainer,
   FOOD_GUIDES_CATEGORY_OVERVIEW: FoodGuidesCategoryOverview,

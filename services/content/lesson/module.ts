@@ -5,7 +5,13 @@ import { talkIdOf } from '../../video/clips';
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
 
-const chapter = (id: number, pageStep: string, pageName: string, themeColor: string, pages: LearningPage[]) => ({
+const chapter = (
+  id: number,
+  pageStep: string,
+  pageName: string,
+  themeColor: string,
+  pages: LearningPage[],
+) => ({
   id,
   pages: pages.map((page) => ({ themeColor, pageBreadCrumbHeader: { pageStep, pageName }, ...page })),
 });
@@ -23,7 +29,12 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
     text: paragraphs(text),
     roundelImage: image(`plan-${picture}`),
   });
-  const question = (picture: string, questionText: string, correctAnswer: boolean, why: string): QuizQuestionRecord => ({
+  const question = (
+    picture: string,
+    questionText: string,
+    correctAnswer: boolean,
+    why: string,
+  ): QuizQuestionRecord => ({
     backgroundImage: image(`lesson-quiz-${picture}`),
     questionText,
     correctAnswer,
@@ -61,7 +72,9 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       headerText: 'Your new way of eating',
       headerSVG: drawing('lesson-starts-right-here'),
       avatarImage: image('member-joy'),
-      avatarCopy: paragraphs('I’m Joy, and I’ll show you how Vittara works. Put the kettle on: it takes about ten minutes.'),
+      avatarCopy: paragraphs(
+        'I’m Joy, and I’ll show you how Vittara works. Put the kettle on: it takes about ten minutes.',
+      ),
       introText: paragraphs('Full plates, everyday food and a treat every day.'),
       text: paragraphs('There are four short chapters. We keep your place at the end of each one.'),
       buttonText: 'Let’s begin',
@@ -95,7 +108,9 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
     },
     {
       _type: 'LearningContentRoundelListPage',
-      headerTitle: paragraphs('<strong>What counts as Zerofood?</strong> Much of it is in your kitchen already.'),
+      headerTitle: paragraphs(
+        '<strong>What counts as Zerofood?</strong> Much of it is in your kitchen already.',
+      ),
       roundelList: [
         roundel('09-vegetables', 'Vegetables', 'Raw, roasted or straight from the freezer.'),
         roundel('10-fruit', 'Fruit', 'Whole pieces, fresh or frozen.'),
@@ -117,15 +132,32 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
         'Most vegetables and many fruits are lighter still. Give them <strong>a third of your plate</strong> and the rest takes care of itself.',
       ),
       footerTitle: paragraphs('<strong>Spot the signs</strong>'),
-      footerText: paragraphs('In the food search, ::speed:: marks a Speed food and ::protein:: a food rich in protein.'),
+      footerText: paragraphs(
+        'In the food search, ::speed:: marks a Speed food and ::protein:: a food rich in protein.',
+      ),
     },
     {
       _type: 'LearningContentQuizPage',
       title: 'Quick quiz',
       questions: [
-        question('pasta', 'Dried pasta has to be weighed before you cook it.', false, 'Plain dried pasta is Zerofood. Cook as much as you need, and add plenty of vegetables.'),
-        question('potatoes', 'A jacket potato is Zerofood, but the butter on it isn’t.', true, 'Fats have a Kivo value. Baked beans make a topping that needs no counting.'),
-        question('juice', 'Orange juice is Zerofood, just like an orange.', false, 'Juice goes down in seconds and doesn’t fill you up as whole fruit does, so it has a Kivo value.'),
+        question(
+          'pasta',
+          'Dried pasta has to be weighed before you cook it.',
+          false,
+          'Plain dried pasta is Zerofood. Cook as much as you need, and add plenty of vegetables.',
+        ),
+        question(
+          'potatoes',
+          'A jacket potato is Zerofood, but the butter on it isn’t.',
+          true,
+          'Fats have a Kivo value. Baked beans make a topping that needs no counting.',
+        ),
+        question(
+          'juice',
+          'Orange juice is Zerofood, just like an orange.',
+          false,
+          'Juice goes down in seconds and doesn’t fill you up as whole fruit does, so it has a Kivo value.',
+        ),
       ],
     },
     {
@@ -154,14 +186,18 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       headerSubtitle: 'Joy’s guide to',
       headerTitle: 'measuring',
       ...film('lesson-bonavits'),
-      text: paragraphs('Keep a jug and your kitchen scales within reach. Measuring takes a moment, and guesses tend to grow.'),
+      text: paragraphs(
+        'Keep a jug and your kitchen scales within reach. Measuring takes a moment, and guesses tend to grow.',
+      ),
     },
     {
       _type: 'LearningContentBonavitPage',
       slug: 'bonavit-a',
       smallMobileHeaderImage: image('lesson-band-calcium'),
       titleSVG: drawing('lesson-bonavit-a'),
-      text: paragraphs('These bring you <strong>calcium</strong>. Have the same one twice, or two different ones.'),
+      text: paragraphs(
+        'These bring you <strong>calcium</strong>. Have the same one twice, or two different ones.',
+      ),
       bonavitListTitle: 'Each of these is one choice',
       bonavitItems: [
         { text: '250ml semi-skimmed milk', subText: 'or 300ml skimmed' },
@@ -192,8 +228,18 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       _type: 'LearningContentQuizPage',
       title: 'Quick quiz',
       questions: [
-        question('milk', 'The milk in your tea can come out of an ‘a’ choice.', true, 'Measure it into a jug in the morning and use it through the day.'),
-        question('bread', 'Wholemeal bread is unlimited.', false, 'Two slices make your ‘b’ choice. If you’d like more, count it in Kivos.'),
+        question(
+          'milk',
+          'The milk in your tea can come out of an ‘a’ choice.',
+          true,
+          'Measure it into a jug in the morning and use it through the day.',
+        ),
+        question(
+          'bread',
+          'Wholemeal bread is unlimited.',
+          false,
+          'Two slices make your ‘b’ choice. If you’d like more, count it in Kivos.',
+        ),
       ],
     },
     {
@@ -238,8 +284,18 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       _type: 'LearningContentQuizPage',
       title: 'Quick quiz',
       questions: [
-        question('chocolate', 'It’s best to spend no Kivos at all.', false, 'Have at least five a day. A plan with treats in it is one that you can keep to.'),
-        question('celebration', 'After going over your allowance, you simply carry on as usual.', true, 'There’s no need to skip a meal or make up for it. One day doesn’t undo a week.'),
+        question(
+          'chocolate',
+          'It’s best to spend no Kivos at all.',
+          false,
+          'Have at least five a day. A plan with treats in it is one that you can keep to.',
+        ),
+        question(
+          'celebration',
+          'After going over your allowance, you simply carry on as usual.',
+          true,
+          'There’s no need to skip a meal or make up for it. One day doesn’t undo a week.',
+        ),
       ],
     },
     {
@@ -306,7 +362,9 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       _type: 'LearningContentFurtherInformationPage',
       pageBreadCrumbHeader: welcome,
       title: 'What next?',
-      text: paragraphs('Nobody remembers it all at once. This lesson stays under More, and help is never far away.'),
+      text: paragraphs(
+        'Nobody remembers it all at once. This lesson stays under More, and help is never far away.',
+      ),
       items: [
         pointer('planner', 'Planner', 'Write down your meals, and see your Bonavits and Kivos add up.'),
         pointer('search', 'Food search', 'Type a name or scan a barcode to see how a food counts.'),

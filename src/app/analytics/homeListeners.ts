@@ -3,10 +3,25 @@ import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import type { ListenerModule } from '@/analytics/listenerModule';
 import { SAVE_GOAL, UPDATE_GOAL_ACHIEVED } from '@/common/goals/goalActions';
 import { HAD_BAD_EXPERIENCE, HAD_GOOD_EXPERIENCE } from '@/home/homeActions';
+import { GET_WEEK_PROGRAM } from '@/learning/weekProgram/twelveWeekProgram';
 
 const category = Category.GLOBAL_APP;
 
 export const homeListeners: ListenerModule = (addListener) => {
+  addListener(
+    { actionType: GET_WEEK_PROGRAM, phase: 'resolved', failure: 'Error tracking the week programme' },
+    ({ meta }, getState) => {
+      const { tracking, routeHistory } = getState();
+      if (!tracking.pageLoadComplete || routeHistory[0]?.pathname !== '/') return;
+      const weekNumber = Number(meta?.weekNumber);
+      dataLayerCustomEvent(
+        { category: Category.HOMEPAGE, [DataLayerKeys.WEEK_NUMBER]: weekNumber, weekNumber },
+        getState(),
+        'pageEvent',
+      );
+    },
+  );
+
   addListener(
     { actionType: HAD_BAD_EXPERIENCE, failure: 'Error tracking dislike action in SmartPrompt' },
     (_action, getState) => void dataLayerCustomEvent({ category }, getState(), DataLayerKeys.BAD_EXPERIENCE),

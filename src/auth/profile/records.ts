@@ -107,6 +107,7 @@ export const profileSchema = s.record(
     commitments: s.list(s.record({}, { weight: s.number })),
     awards: s.feed(awardSchema),
     userEvents: s.list(userEventSchema),
+    featureAccess: s.record({}, { zetsAllowance: s.number }),
     /** Bits, or names with commas between them. */
     diet: s.textOrNumber,
     medical: s.textOrNumber,

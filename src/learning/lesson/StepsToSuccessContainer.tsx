@@ -16,7 +16,7 @@ import { LessonHeader } from './pager/LessonHeader';
 import { StepsToSuccess } from './pager/StepsToSuccess';
 import { type Lesson, openLesson } from './progressKeeper';
 import { VITTARA_ESSENTIALS } from './records';
-import { recordCompletion } from './stepsToSuccessActions';
+import { type Completion, recordCompletion } from './stepsToSuccessActions';
 
 type Props = {
   /** The member has to finish, for as long as the club's services let them. */
@@ -27,17 +27,18 @@ type Props = {
 };
 
 const completeModule =
-  ({ keeper }: Lesson, lastChapterId: number): AppThunk<Promise<{ isFirstTime: boolean } | false>> =>
+  ({ keeper }: Lesson, lastChapterId: number): AppThunk<Promise<Completion | false>> =>
   async (dispatch) => {
     if ((await keeper.save(lastChapterId))?.isComplete) return dispatch(recordCompletion());
     captureErrorReport({ errorMessage: 'Error completing S2S progress' });
     return false;
   };
 
-const OpenLesson = ({ lesson, leave, isExitingFlowDisabled, updateStartScreen }: Props & { lesson: Lesson; leave: () => void }) => {
+type OpenProps = Props & { lesson: Lesson; isReachable: boolean; leave: () => void };
+
+const OpenLesson = ({ lesson, leave, isReachable, isExitingFlowDisabled, updateStartScreen }: OpenProps) => {
   const { module, progress, keeper } = lesson;
   const pages = buildPageList(module);
-  const isReachable = useReachable(true);
   const [hasFailed, setHasFailed] = useState(false);
 
   const completion = useWrite((chapterId: number) => completeModule(lesson, chapterId), {
@@ -46,7 +47,7 @@ const OpenLesson = ({ lesson, leave, isExitingFlowDisabled, updateStartScreen }:
     onFailed: () => setHasFailed(true),
     onDone: (result) => {
       leave();
-      if (result && result.isFirstTime) updateStartScreen?.();
+      if (result === 'firstTime') updateStartScreen?.();
     },
   });
 
@@ -73,12 +74,13 @@ const OpenLesson = ({ lesson, leave, isExitingFlowDisabled, updateStartScreen }:
 export const StepsToSuccessContainer = (props: Props) => {
   const { goBack, popToRoot } = useLocaleAndNavigation();
   const load = useLoad(() => openLesson(VITTARA_ESSENTIALS), []);
+  const isReachable = useReachable(true);
   const leave = () => {
     if (props.isRejoiningMember) popToRoot(screenIds.HOME).catch(reportAs('Error leaving the lesson'));
     else goBack();
   };
 
-  if (load.data) return <OpenLesson {...props} lesson={load.data} leave={leave} />;
+  if (load.data) return <OpenLesson {...props} lesson={load.data} isReachable={isReachable} leave={leave} />;
   return (
     <View style={appTheme.baseStyle.pageContainer}>
       <LessonHeader leave={props.isExitingFlowDisabled && load.status === 'loading' ? undefined : leave} />

@@ -11,7 +11,12 @@ export type PageEntry = {
 export const CLOSING_PAGES = 2;
 
 /** The last chapter is saved on the very last page, as that save completes the module. */
-export const buildPageList = ({ chapters, moduleEndPage, furtherInformation, award }: LearningModule): PageEntry[] => [
+export const buildPageList = ({
+  chapters,
+  moduleEndPage,
+  furtherInformation,
+  award,
+}: LearningModule): PageEntry[] => [
   ...chapters.flatMap(({ id, pages }, chapterIndex) =>
     pages.map((data, index) => ({
       data,
@@ -35,6 +40,9 @@ export const getNextIncompleteChapterId = (
 
 export const resumeIndex = (progress: LearningModuleProgress | undefined, module: LearningModule): number => {
   const chapterId = getNextIncompleteChapterId(progress, module);
-  const chaptersBefore = Math.max(0, module.chapters.findIndex(({ id }) => id === chapterId));
+  const chaptersBefore = Math.max(
+    0,
+    module.chapters.findIndex(({ id }) => id === chapterId),
+  );
   return module.chapters.slice(0, chaptersBefore).flatMap(({ pages }) => pages).length;
 };

@@ -2,7 +2,11 @@ import { userIdSelector } from '@/auth/account/accountSelectors';
 import type { LearningModuleProgress } from '@/common/awards/records';
 import type { AppThunk } from '@/store/types';
 import type { LearningModule } from './records';
-import { getProgressForModule, getStepsToSuccessPages, updateStepsToSuccessProgress } from './stepsToSuccessActions';
+import {
+  getProgressForModule,
+  getStepsToSuccessPages,
+  updateStepsToSuccessProgress,
+} from './stepsToSuccessActions';
 
 /** None of its functions rejects. */
 export type ProgressKeeper = {
@@ -17,7 +21,9 @@ export type Lesson = { module: LearningModule; progress?: LearningModuleProgress
 /** Lets a chapter be sent again: only an answer to a save can say that the module is complete. */
 const reopened = (progress: LearningModuleProgress, chapterId: number): LearningModuleProgress => ({
   ...progress,
-  chapters: progress.chapters.map((entry) => (entry.chapterId === chapterId ? { chapterId, isComplete: false } : entry)),
+  chapters: progress.chapters.map((entry) =>
+    entry.chapterId === chapterId ? { chapterId, isComplete: false } : entry,
+  ),
 });
 
 /** A save replaces all that the service holds. So saves go one after another, and never before a good read. */
@@ -36,7 +42,9 @@ const keepProgress =
         held ??= await dispatch(getProgressForModule(module.id));
         if (!held) return undefined;
         const mustAsk = chapterId === module.chapters.at(-1)?.id && !held.isComplete;
-        const saved = await dispatch(updateStepsToSuccessProgress(slug, chapterId, mustAsk ? reopened(held, chapterId) : held));
+        const saved = await dispatch(
+          updateStepsToSuccessProgress(slug, chapterId, mustAsk ? reopened(held, chapterId) : held),
+        );
         if (!saved) return undefined;
         held = saved;
         unsaved.delete(chapterId);

@@ -1,5 +1,5 @@
-import { postUserEvent } from '@/auth/profile/mobileProfileActions';
 import { userEventTypes } from '@/auth/account/memberTables';
+import { postUserEvent } from '@/auth/profile/mobileProfileActions';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { getLearningContentAwards } from '@/common/awards/awardActions';
 import { getModuleProgress, setProgress } from '@/common/awards/learningContentActions';
@@ -55,7 +55,11 @@ export const getProgressForModule =
 
 /** Marks a chapter complete. Resolves with the record that the service then holds, or with nothing on a failure. */
 export const updateStepsToSuccessProgress =
-  (slug: string, chapterId: number, progress: LearningModuleProgress): AppThunk<Promise<LearningModuleProgress | undefined>> =>
+  (
+    slug: string,
+    chapterId: number,
+    progress: LearningModuleProgress,
+  ): AppThunk<Promise<LearningModuleProgress | undefined>> =>
   async (dispatch, getState) => {
     if (progress.chapters.some((entry) => entry.chapterId === chapterId && entry.isComplete)) return progress;
     const module = getEntity(getState().entities, entityTypes.STEPS_TO_SUCCESS, slug);
@@ -76,12 +80,14 @@ export const updateStepsToSuccessProgress =
     }
   };
 
+export type Completion = 'firstTime' | 'again';
+
 /** Tells the profile that the lesson is done, unless it knows. */
-export const recordCompletion = (): AppThunk<Promise<{ isFirstTime: boolean }>> => async (dispatch, getState) => {
+export const recordCompletion = (): AppThunk<Promise<Completion>> => async (dispatch, getState) => {
   const { HAS_COMPLETED_S2S } = userEventTypes;
   const events = userProfileSelector(getState())?.userEvents;
-  if (events?.some(({ userEventType }) => userEventType === HAS_COMPLETED_S2S)) return { isFirstTime: false };
+  if (events?.some(({ userEventType }) => userEventType === HAS_COMPLETED_S2S)) return 'again';
   await dispatch(postUserEvent(HAS_COMPLETED_S2S));
   dispatch(getLearningContentAwards());
-  return { isFirstTime: true };
+  return 'firstTime';
 };

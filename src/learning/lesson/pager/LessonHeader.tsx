@@ -28,27 +28,33 @@ export const LessonHeader = ({ breadcrumb: { pageStep, pageName } = {}, previous
       leftButtonType={previous ? PageHeaderButtonType.BACK : PageHeaderButtonType.NONE}
       onLeftButtonPress={previous}
     >
-        {!!(pageStep || pageName) && (
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
-            {!!pageStep && <Text style={baseStyle.primaryHeaderTiemposSemiBoldLight}>{`${pageStep} `}</Text>}
-            {pageName}
-          </Text>
-        )}
-        {leave && (
-          <IconButton
-            icon={iconNames.CROSS}
-            iconSize={size(4)}
-            iconColor={colors.primaryLight}
-            accessibilityLabel={getMessage('stepsToSuccess.buttons.close')}
-            containerStyle={styles.cross}
-            onPress={leave}
-          />
-        )}
+      {!!(pageStep || pageName) && (
+        <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
+          {!!pageStep && <Text style={baseStyle.primaryHeaderTiemposSemiBoldLight}>{`${pageStep} `}</Text>}
+          {pageName}
+        </Text>
+      )}
+      {leave && (
+        <IconButton
+          icon={iconNames.CROSS}
+          iconSize={size(4)}
+          iconColor={colors.primaryLight}
+          accessibilityLabel={getMessage('stepsToSuccess.buttons.close')}
+          containerStyle={styles.cross}
+          onPress={leave}
+        />
+      )}
     </PageHeader>
   );
 };
 
 const styles = StyleSheet.create({
-  name: { ...baseStyle.formalStrongSmall, color: colors.white, textAlign: 'center', marginHorizontal: size(16), flexShrink: 1 },
+  name: {
+    ...baseStyle.formalStrongSmall,
+    color: colors.white,
+    textAlign: 'center',
+    marginHorizontal: size(16),
+    flexShrink: 1,
+  },
   cross: { position: 'absolute', right: size(6) },
 });

@@ -11,7 +11,13 @@ export const ProgressBar = ({ progress, totalRange }: { progress: number; totalR
   useEffect(() => animate(percent, (100 * progress) / totalRange, 800), [percent, progress, totalRange]);
   return (
     <View accessible role="progressbar" aria-label={pageOfLabel(progress, totalRange)} style={styles.track}>
-      <AnimatedProgressBar isLoaded isNoBorder progress={percent} width={appTheme.metrics.screenWidth} barHeight={size(3)} />
+      <AnimatedProgressBar
+        isLoaded
+        isNoBorder
+        progress={percent}
+        width={appTheme.metrics.screenWidth}
+        barHeight={size(3)}
+      />
     </View>
   );
 };

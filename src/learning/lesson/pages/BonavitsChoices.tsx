@@ -1,15 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native';
 import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { RemoteDrawing } from '../parts/Drawing';
-import { type SimplePageProps, type LearningPage } from '../records';
-import { PictureHeader } from '../parts/PictureHeader';
-import { PageText } from '../parts/PageText';
-import { PageFooter } from '../parts/PageFooter';
 import { getColor } from '../parts/getColor';
-import { appTheme } from '@/ui/theme/appTheme';
+import { PageFooter } from '../parts/PageFooter';
+import { PageText } from '../parts/PageText';
+import { PictureHeader } from '../parts/PictureHeader';
+import type { LearningPage, SimplePageProps } from '../records';
 
-const { colors } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 const slugsWithFooterText = ['bonavit-a', 'bonavit-b'];
 
@@ -32,10 +32,17 @@ const BonavitsChoicesList = ({ bonavitsListItems = [], color }: ListProps) => (
 export const BonavitsChoices = ({ pageData, next }: SimplePageProps) => (
   <>
     <PictureHeader pageData={pageData} height={size(42)} />
-    <RemoteDrawing image={pageData.titleSVG} label="stepsToSuccess.a11y.bonavitChoices" style={styles.title} />
+    <RemoteDrawing
+      image={pageData.titleSVG}
+      label="stepsToSuccess.a11y.bonavitChoices"
+      style={styles.title}
+    />
     <PageText text={pageData.text} addLineBreaks />
     <Text style={styles.listTitle}>{pageData.bonavitListTitle}</Text>
-    <BonavitsChoicesList bonavitsListItems={pageData.bonavitItems} color={getColor(pageData.themeColor).color200} />
+    <BonavitsChoicesList
+      bonavitsListItems={pageData.bonavitItems}
+      color={getColor(pageData.themeColor).color200}
+    />
     <PageFooter
       pageData={pageData}
       next={next}
@@ -48,7 +55,13 @@ export const BonavitsChoices = ({ pageData, next }: SimplePageProps) => (
 const styles = StyleSheet.create({
   title: { height: 200, marginTop: -size(10), marginBottom: size(4) },
   listTitle: { ...baseStyle.primaryHeaderTiemposSemiBold, fontSize: size(4), textAlign: 'center' },
-  list: { alignItems: 'center', gap: size(3), marginTop: size(3), marginBottom: size(6), marginHorizontal: size(4) },
+  list: {
+    alignItems: 'center',
+    gap: size(3),
+    marginTop: size(3),
+    marginBottom: size(6),
+    marginHorizontal: size(4),
+  },
   rule: { width: size(40), height: 1 },
   item: { gap: size(1) },
   choice: { ...baseStyle.smallButton, color: colors.primaryDark, textAlign: 'center' },

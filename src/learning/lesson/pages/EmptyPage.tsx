@@ -1,5 +1,5 @@
-import { NavigationButton } from '../parts/NavigationButton';
 import { appTheme } from '@/ui/theme/appTheme';
+import { NavigationButton } from '../parts/NavigationButton';
 
 const { colors } = appTheme;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { size } from '@/ui/theme/size';
-import { ScalableImage } from '@/ui/pictures/ScalableImage';
 import { Spinner } from '@/ui/loading/Spinner';
-import { type LearningPageProps } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
-import { CurvedContainer } from '../parts/CurvedContainer';
-import { PageText } from '../parts/PageText';
-import { getColor } from '../parts/getColor';
+import { ScalableImage } from '@/ui/pictures/ScalableImage';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { CurvedContainer } from '../parts/CurvedContainer';
+import { getColor } from '../parts/getColor';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import type { LearningPageProps } from '../records';
 
 const { baseStyle, colors } = appTheme;
 
@@ -29,7 +29,12 @@ export const FurtherInformation = ({ pageData, next, isCompleting }: LearningPag
           </View>
         </View>
       ))}
-      <NavigationButton text={pageData.buttonText} color={getColor(pageData.themeColor).color500} useReachable onPress={next} />
+      <NavigationButton
+        text={pageData.buttonText}
+        color={getColor(pageData.themeColor).color500}
+        useReachable
+        onPress={next}
+      />
     </CurvedContainer>
     {isCompleting && <Spinner />}
   </>
@@ -38,7 +43,14 @@ export const FurtherInformation = ({ pageData, next, isCompleting }: LearningPag
 const styles = StyleSheet.create({
   title: { ...baseStyle.loud, textAlign: 'center', marginVertical: size(6) },
   text: { marginBottom: size(2) },
-  card: { flexDirection: 'row', marginHorizontal: size(4), marginBottom: size(3), padding: size(3), borderRadius: size(3), backgroundColor: colors.white },
+  card: {
+    flexDirection: 'row',
+    marginHorizontal: size(4),
+    marginBottom: size(3),
+    padding: size(3),
+    borderRadius: size(3),
+    backgroundColor: colors.white,
+  },
   icon: { width: size(10), paddingTop: size(1) },
   words: { flex: 1 },
   cardTitle: { ...baseStyle.primaryTiemposTextRegular, color: colors.brandRed },

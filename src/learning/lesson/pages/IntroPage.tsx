@@ -1,24 +1,29 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { size } from '@/ui/theme/size';
-import { circle } from '@/ui/theme/circle';
-import { LocaleText } from '@/ui/controls/LocaleText';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { useAppSelector } from '@/store/hooks';
-import { userAccountSelector } from '@/auth/account/accountSelectors';
-import { RemoteDrawing } from '../parts/Drawing';
-import { type SimplePageProps, type LearningPage } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
-import { PictureHeader } from '../parts/PictureHeader';
-import { PageText } from '../parts/PageText';
-import { getColor } from '../parts/getColor';
+import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
+import { cardShadow } from '@/ui/theme/cardShadow';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
+import { RemoteDrawing } from '../parts/Drawing';
+import { getColor } from '../parts/getColor';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import { PictureHeader } from '../parts/PictureHeader';
+import type { LearningPage, SimplePageProps } from '../records';
 
-const { colors } = appTheme;
+const { baseStyle, colors, htmlStyle } = appTheme;
 
 const IntroHeader = ({ data }: { data: LearningPage }) => (
   <PictureHeader pageData={data} height={size(80)}>
     {!!data.headerText && <Text style={styles.headerText}>{data.headerText}</Text>}
-    <RemoteDrawing image={data.headerSVG} label="stepsToSuccess.introPage.startsRightHere" style={styles.lettering} />
+    <RemoteDrawing
+      image={data.headerSVG}
+      label="stepsToSuccess.introPage.startsRightHere"
+      style={styles.lettering}
+    />
   </PictureHeader>
 );
 
@@ -70,7 +75,14 @@ const styles = StyleSheet.create({
     borderRadius: size(5),
     backgroundColor: colors.warmTone,
   },
-  portraitFrame: { ...circle(size(32)), ...cardShadow, alignSelf: 'center', marginTop: -size(20), marginBottom: size(2), backgroundColor: colors.white },
+  portraitFrame: {
+    ...circle(size(32)),
+    ...cardShadow,
+    alignSelf: 'center',
+    marginTop: -size(20),
+    marginBottom: size(2),
+    backgroundColor: colors.white,
+  },
   portrait: circle(size(31)),
   greeting: { ...baseStyle.primaryHeaderTiemposSemiBold, textAlign: 'center', marginBottom: size(1) },
 });

@@ -1,24 +1,31 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { size } from '@/ui/theme/size';
-import { RemoteDrawing } from '../parts/Drawing';
-import { type SimplePageProps } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
-import { CurvedContainer } from '../parts/CurvedContainer';
-import { PageText } from '../parts/PageText';
-import { getColor } from '../parts/getColor';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { CurvedContainer } from '../parts/CurvedContainer';
+import { RemoteDrawing } from '../parts/Drawing';
+import { getColor } from '../parts/getColor';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import type { SimplePageProps } from '../records';
 
-const { colors } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 export const ModuleEndPage = ({ pageData, next }: SimplePageProps) => {
   const { color500 } = getColor(pageData.themeColor);
   return (
     <>
-      <CurvedContainer curvePositionBottom childrenContainerStyle={[styles.band, { backgroundColor: color500 }]}>
+      <CurvedContainer
+        curvePositionBottom
+        childrenContainerStyle={[styles.band, { backgroundColor: color500 }]}
+      >
         <Text style={styles.title}>{pageData.title}</Text>
       </CurvedContainer>
       <View style={styles.body}>
-        <RemoteDrawing image={pageData.award?.svg} label="stepsToSuccess.a11y.moduleEndPage.award" style={styles.award} />
+        <RemoteDrawing
+          image={pageData.award?.svg}
+          label="stepsToSuccess.a11y.moduleEndPage.award"
+          style={styles.award}
+        />
         <PageText text={pageData.text} />
       </View>
       <NavigationButton text={pageData.buttonText} color={color500} onPress={next} />

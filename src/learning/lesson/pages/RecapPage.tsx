@@ -1,16 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { size } from '@/ui/theme/size';
 import { LocaleText } from '@/ui/controls/LocaleText';
-import { type SimplePageProps, type RecapCard } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
 import { CurvedContainer } from '../parts/CurvedContainer';
 import { FadeIn } from '../parts/FadeIn';
-import { PageText } from '../parts/PageText';
-import { IconText } from '../parts/IconText';
 import { getColor } from '../parts/getColor';
-import { appTheme } from '@/ui/theme/appTheme';
+import { IconText } from '../parts/IconText';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import type { RecapCard, SimplePageProps } from '../records';
 
-const { baseStyle, colors } = appTheme;
+const { baseStyle, colors, htmlStyle } = appTheme;
 
 const FADE = 800;
 const LIST = 'ListBlock';
@@ -29,19 +30,30 @@ const CardList = ({ listItems = [] }: RecapCard) => (
 );
 
 const CardText = ({ text }: RecapCard) =>
-  text?.includes('::') ? <IconText text={text} style={[sheet.p, styles.inset]} /> : <PageText text={text} customHtmlStyle={sheet} />;
+  text?.includes('::') ? (
+    <IconText text={text} style={[sheet.p, styles.inset]} />
+  ) : (
+    <PageText text={text} customHtmlStyle={sheet} />
+  );
 
 type ItemProps = { item: RecapCard; themeColor: string | undefined; delayValue: number };
 
 const RecapItem = ({ item, themeColor, delayValue }: ItemProps) =>
   item._type === LIST || item._type === TEXT ? (
-    <FadeIn delay={delayValue} duration={FADE} style={[styles.card, { borderColor: getColor(themeColor).color400 }]}>
+    <FadeIn
+      delay={delayValue}
+      duration={FADE}
+      style={[styles.card, { borderColor: getColor(themeColor).color400 }]}
+    >
       <PageText text={item.title} customHtmlStyle={sheet} />
       {item._type === LIST ? <CardList {...item} /> : <CardText {...item} />}
     </FadeIn>
   ) : null;
 
-export const RecapPage = ({ pageData: { title, cards = [], themeColor, buttonText }, next }: SimplePageProps) => (
+export const RecapPage = ({
+  pageData: { title, cards = [], themeColor, buttonText },
+  next,
+}: SimplePageProps) => (
   <>
     <Text style={styles.title}>{title}</Text>
     <CurvedContainer color={getColor(themeColor).color100} isFilling>

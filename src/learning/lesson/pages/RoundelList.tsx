@@ -1,13 +1,14 @@
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { useState, useEffect } from 'react';
 import { getMessage } from '@/messages/catalogue';
-import { size } from '@/ui/theme/size';
 import { animate } from '@/platform/display/animate';
 import { TileImage } from '@/ui/pictures/TileImage';
-import { PageText } from '../parts/PageText';
 import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
+import { size } from '@/ui/theme/size';
+import { PageText } from '../parts/PageText';
 
-const { colors } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 const ROUNDEL = 88;
 
@@ -22,12 +23,24 @@ type Props = {
 };
 
 /** One roundel: its picture comes from the left and its words from the right, each overshooting a little. */
-export const RoundelList = ({ doAnimation, roundelImage, titleText, titleColor = colors.primaryDark, description, duration = 500 }: Props) => {
+export const RoundelList = ({
+  doAnimation,
+  roundelImage,
+  titleText,
+  titleColor = colors.primaryDark,
+  description,
+  duration = 500,
+}: Props) => {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => animate(progress, doAnimation ? 1 : 0, duration), [progress, doAnimation, duration]);
   const from = (side: 1 | -1) => ({
     transform: [
-      { translateX: progress.interpolate({ inputRange: [0, 0.7, 0.8, 1], outputRange: [600, -10, -5, 0].map((offset) => offset * side) }) },
+      {
+        translateX: progress.interpolate({
+          inputRange: [0, 0.7, 0.8, 1],
+          outputRange: [600, -10, -5, 0].map((offset) => offset * side),
+        }),
+      },
     ],
   });
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { type LearningPageProps } from '../records';
+import { getColor } from '../parts/getColor';
 import { NavigationButton } from '../parts/NavigationButton';
 import { PageText } from '../parts/PageText';
 import { SubPageIndicator } from '../parts/SubPageIndicator';
-import { getColor } from '../parts/getColor';
-import { appTheme } from '@/ui/theme/appTheme';
+import type { LearningPageProps } from '../records';
 import { RoundelList } from './RoundelList';
 
 const { colors, metrics } = appTheme;
@@ -14,7 +14,13 @@ const GROUP_SIZE = metrics.isCompactDevice ? 3 : 4;
 const SLIDE = 800;
 
 /** Shows its roundels a screenful at a time. */
-export const RoundelPage = ({ pageData, next, subPagePosition, setSubPagePosition, scrollToTop }: LearningPageProps) => {
+export const RoundelPage = ({
+  pageData,
+  next,
+  subPagePosition,
+  setSubPagePosition,
+  scrollToTop,
+}: LearningPageProps) => {
   const { roundelList = [] } = pageData;
   const groups = Math.ceil(roundelList.length / GROUP_SIZE);
   const group = roundelList.slice(subPagePosition * GROUP_SIZE, (subPagePosition + 1) * GROUP_SIZE);

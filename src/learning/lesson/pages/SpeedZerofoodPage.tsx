@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { size } from '@/ui/theme/size';
-import { type SimplePageProps } from '../records';
-import { PictureHeader } from '../parts/PictureHeader';
-import { PageText } from '../parts/PageText';
-import { PageFooter } from '../parts/PageFooter';
-import { getColor } from '../parts/getColor';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { getColor } from '../parts/getColor';
+import { PageFooter } from '../parts/PageFooter';
+import { PageText } from '../parts/PageText';
+import { PictureHeader } from '../parts/PictureHeader';
+import type { SimplePageProps } from '../records';
 
 const { baseStyle, colors } = appTheme;
 
@@ -17,7 +17,12 @@ export const SpeedZerofoodPage = ({ pageData, next }: SimplePageProps) => (
       <Text style={[styles.subHeading, styles.line]}>{pageData.subHeaderText}</Text>
     </View>
     <PageText text={pageData.text} containerStyle={styles.text} />
-    <PageFooter pageData={pageData} next={next} titleColor={getColor(pageData.themeColor).color500} footerText={pageData.footerText} />
+    <PageFooter
+      pageData={pageData}
+      next={next}
+      titleColor={getColor(pageData.themeColor).color500}
+      footerText={pageData.footerText}
+    />
   </>
 );
 

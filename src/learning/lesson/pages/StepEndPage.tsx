@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
-import { size } from '@/ui/theme/size';
 import { AnimationPlayer } from '@/platform/media/AnimationPlayer';
-import { type SimplePageProps } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
-import { CurvedContainer } from '../parts/CurvedContainer';
-import { PageText } from '../parts/PageText';
-import { getColor } from '../parts/getColor';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { CurvedContainer } from '../parts/CurvedContainer';
+import { getColor } from '../parts/getColor';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import type { SimplePageProps } from '../records';
 
-const { metrics, animations } = appTheme;
+const { animations, baseStyle, htmlStyle, metrics } = appTheme;
 
 export const StepEndPage = ({ pageData, next }: SimplePageProps) => (
   <>
@@ -28,11 +28,27 @@ export const StepEndPage = ({ pageData, next }: SimplePageProps) => (
 
 const sheet = {
   ...htmlStyle.mediumBold,
-  p: { ...htmlStyle.mediumBold.p, ...baseStyle.formalOriginalLarge, fontSize: 18, lineHeight: size(7), textAlign: 'center' },
+  p: {
+    ...htmlStyle.mediumBold.p,
+    ...baseStyle.formalOriginalLarge,
+    fontSize: 18,
+    lineHeight: size(7),
+    textAlign: 'center',
+  },
 } as const;
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, justifyContent: 'center', gap: size(4), paddingTop: size(4) },
-  stage: { minHeight: size(metrics.isCompactDevice ? 78 : 90), alignItems: 'center', justifyContent: 'center' },
-  title: { ...baseStyle.veryLoud, width: size(68), fontSize: size(27), lineHeight: size(26), textAlign: 'center' },
+  stage: {
+    minHeight: size(metrics.isCompactDevice ? 78 : 90),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: {
+    ...baseStyle.veryLoud,
+    width: size(68),
+    fontSize: size(27),
+    lineHeight: size(26),
+    textAlign: 'center',
+  },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { size } from '@/ui/theme/size';
-import { type SimplePageProps } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
-import { PictureHeader } from '../parts/PictureHeader';
-import { PageText } from '../parts/PageText';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import { PictureHeader } from '../parts/PictureHeader';
+import type { SimplePageProps } from '../records';
 
-const { colors } = appTheme;
+const { baseStyle, colors, htmlStyle } = appTheme;
 
 export const StepsIntroPage = ({ pageData, next }: SimplePageProps) => {
   const { title, subtitle, subtitleBold } = pageData;
@@ -31,6 +31,12 @@ const styles = StyleSheet.create({
   heading: { marginTop: size(6), gap: size(1) },
   title: { ...baseStyle.normal, textAlign: 'center' },
   subtitle: { ...baseStyle.formalOriginalLarge, fontSize: size(5), textAlign: 'center' },
-  subtitleBold: { ...baseStyle.primaryHeaderTiemposSemiBold, fontSize: size(10), lineHeight: size(11), color: colors.brandRed, textAlign: 'center' },
+  subtitleBold: {
+    ...baseStyle.primaryHeaderTiemposSemiBold,
+    fontSize: size(10),
+    lineHeight: size(11),
+    color: colors.brandRed,
+    textAlign: 'center',
+  },
   text: { marginTop: size(6) },
 });

@@ -1,16 +1,16 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { type ReactNode } from 'react';
-import { getMessage } from '@/messages/catalogue';
-import { size } from '@/ui/theme/size';
 import { VideoBlock } from '@/common/tiles/video/VideoBlock';
-import { type SimplePageProps } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
-import { CurvedContainer } from '../parts/CurvedContainer';
-import { PageText } from '../parts/PageText';
-import { getColor } from '../parts/getColor';
+import { getMessage } from '@/messages/catalogue';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import { CurvedContainer } from '../parts/CurvedContainer';
+import { getColor } from '../parts/getColor';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import type { SimplePageProps } from '../records';
 
-const { colors, metrics } = appTheme;
+const { baseStyle, colors, metrics } = appTheme;
 
 export const VideoPage = ({ pageData, next, children }: SimplePageProps & { children?: ReactNode }) => {
   const { color100 } = getColor(pageData.themeColor);

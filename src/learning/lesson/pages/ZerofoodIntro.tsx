@@ -1,17 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native';
+import UnlimitedLogo from '@/illustrations/learning-tour-video/UnlimitedLogo';
 import { getMessage } from '@/messages/catalogue';
-import { size } from '@/ui/theme/size';
 import { LocaleText } from '@/ui/controls/LocaleText';
-import { type SimplePageProps } from '../records';
-import { NavigationButton } from '../parts/NavigationButton';
+import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
+import { size } from '@/ui/theme/size';
 import { CurvedContainer } from '../parts/CurvedContainer';
-import { PictureHeader } from '../parts/PictureHeader';
 import { Drawing } from '../parts/Drawing';
 import { FadeIn } from '../parts/FadeIn';
-import { PageText } from '../parts/PageText';
 import { getColor } from '../parts/getColor';
-import { appTheme } from '@/ui/theme/appTheme';
-import UnlimitedLogo from '@/illustrations/learning-tour-video/UnlimitedLogo';
+import { NavigationButton } from '../parts/NavigationButton';
+import { PageText } from '../parts/PageText';
+import { PictureHeader } from '../parts/PictureHeader';
+import type { SimplePageProps } from '../records';
 
 const { baseStyle, colors } = appTheme;
 
@@ -23,14 +24,22 @@ const ZerofoodAnimation = () => (
     <LocaleText id="stepsToSuccess.zerofoodAnimation.title" style={styles.title} />
     {rows.map((row, index) => (
       <FadeIn key={row} accessible delay={index * FADE} duration={FADE} style={styles.pill}>
-        <LocaleText id="stepsToSuccess.zerofoodAnimation.noText" style={[baseStyle.loudNormal, styles.word]} />
-        <LocaleText id={`stepsToSuccess.zerofoodAnimation.${row}`} style={[baseStyle.primaryHeaderTiemposCompact, styles.word]} />
+        <LocaleText
+          id="stepsToSuccess.zerofoodAnimation.noText"
+          style={[baseStyle.loudNormal, styles.word]}
+        />
+        <LocaleText
+          id={`stepsToSuccess.zerofoodAnimation.${row}`}
+          style={[baseStyle.primaryHeaderTiemposCompact, styles.word]}
+        />
       </FadeIn>
     ))}
     <FadeIn delay={rows.length * FADE} duration={FADE}>
       <Text style={styles.description}>
         {getMessage('stepsToSuccess.zerofoodAnimation.description1')}
-        <Text style={baseStyle.formalOriginalMedium}>{getMessage('stepsToSuccess.zerofoodAnimation.description2')}</Text>
+        <Text style={baseStyle.formalOriginalMedium}>
+          {getMessage('stepsToSuccess.zerofoodAnimation.description2')}
+        </Text>
         {getMessage('stepsToSuccess.zerofoodAnimation.description3')}
       </Text>
     </FadeIn>

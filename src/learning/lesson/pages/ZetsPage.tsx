@@ -1,16 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getMessage } from '@/messages/catalogue';
-import { size } from '@/ui/theme/size';
-import { LocaleText } from '@/ui/controls/LocaleText';
-import { maskSensitiveView } from '@/platform/sessionRecording';
-import { useAppSelector } from '@/store/hooks';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import { type SimplePageProps } from '../records';
+import { getMessage } from '@/messages/catalogue';
+import { maskSensitiveView } from '@/platform/sessionRecording';
+import { useAppSelector } from '@/store/hooks';
+import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import type { SimplePageProps } from '../records';
 import { VideoPage } from './VideoPage';
 
-const { colors, metrics } = appTheme;
+const { baseStyle, colors, metrics } = appTheme;
 
 type Allowance = { firstName?: string; allowedZets?: number };
 
@@ -18,10 +18,16 @@ const VittaraZets = ({ firstName, allowedZets }: Allowance) =>
   firstName && allowedZets ? (
     <View style={styles.panel}>
       <Text ref={maskSensitiveView} style={styles.line}>
-        <Text style={styles.name}>{getMessage('stepsToSuccess.vittaraKivos.name', { FIRSTNAME: firstName })}</Text>
+        <Text style={styles.name}>
+          {getMessage('stepsToSuccess.vittaraKivos.name', { FIRSTNAME: firstName })}
+        </Text>
         {getMessage('stepsToSuccess.vittaraKivos.title')}
       </Text>
-      <LocaleText id="stepsToSuccess.vittaraKivos.kivosCount" params={{ COUNT: allowedZets }} style={styles.count} />
+      <LocaleText
+        id="stepsToSuccess.vittaraKivos.kivosCount"
+        params={{ COUNT: allowedZets }}
+        style={styles.count}
+      />
     </View>
   ) : null;
 
@@ -43,5 +49,10 @@ const styles = StyleSheet.create({
   panel: { paddingHorizontal: size(8), paddingTop: size(2) },
   line: { ...baseStyle.primaryHeaderTiempos, fontSize: size(4), textAlign: 'center' },
   name: { ...emphasis, fontSize: size(5) },
-  count: { ...emphasis, fontSize: size(metrics.isCompactDevice ? 10 : 12), lineHeight: size(15), textAlign: 'center' },
+  count: {
+    ...emphasis,
+    fontSize: size(metrics.isCompactDevice ? 10 : 12),
+    lineHeight: size(15),
+    textAlign: 'center',
+  },
 });

@@ -13,10 +13,21 @@ type Props = {
   children?: ReactNode;
 };
 
-export const CurvedContainer = ({ color = appTheme.colors.primaryLight, curvePositionBottom, isFilling, childrenContainerStyle, children }: Props) => {
+export const CurvedContainer = ({
+  color = appTheme.colors.primaryLight,
+  curvePositionBottom,
+  isFilling,
+  childrenContainerStyle,
+  children,
+}: Props) => {
   const curve = (
     <View aria-hidden style={[styles.edge, curvePositionBottom && styles.overBottom]}>
-      <Image source={appTheme.images.maskBottom} tintColor={color} resizeMode="stretch" style={styles.curve} />
+      <Image
+        source={appTheme.images.maskBottom}
+        tintColor={color}
+        resizeMode="stretch"
+        style={styles.curve}
+      />
     </View>
   );
   return (

@@ -3,7 +3,12 @@ import { Icon } from '@/ui/icons/Icon';
 import { appTheme } from '@/ui/theme/appTheme';
 import { toIconTextRuns } from './iconTextRuns';
 
-type Props = { text: string | undefined; iconSize?: number; iconColor?: string; style?: StyleProp<TextStyle> };
+type Props = {
+  text: string | undefined;
+  iconSize?: number;
+  iconColor?: string;
+  style?: StyleProp<TextStyle>;
+};
 
 /** Plain text with the foods' symbols between its words. */
 export const IconText = ({ text, iconSize, iconColor = appTheme.colors.primaryDark, style }: Props) => {
@@ -12,9 +17,12 @@ export const IconText = ({ text, iconSize, iconColor = appTheme.colors.primaryDa
   return (
     <Text accessible accessibilityLabel={label} style={style}>
       {runs.map((run, place) =>
-          'text' in run ? run.text : run.glyph && (
-          // biome-ignore lint/suspicious/noArrayIndexKey: runs keep their places
-          <Icon key={place} name={run.glyph} size={iconSize} color={iconColor} style={styles.icon} />),
+        'text' in run
+          ? run.text
+          : run.glyph && (
+              // biome-ignore lint/suspicious/noArrayIndexKey: runs keep their places
+              <Icon key={place} name={run.glyph} size={iconSize} color={iconColor} style={styles.icon} />
+            ),
       )}
     </Text>
   );

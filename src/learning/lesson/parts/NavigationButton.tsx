@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getMessage } from '@/messages/catalogue';
 import { TextButton, type TextButtonProps } from '@/ui/buttons/TextButton';
-import { column } from '@/ui/theme/column';
 import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
 
 const { baseStyle, buttons, colors } = appTheme;

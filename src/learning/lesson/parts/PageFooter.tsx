@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/ui/theme/column';
 import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
 import type { SimplePageProps } from '../records';
 import { CurvedContainer } from './CurvedContainer';
@@ -33,5 +33,11 @@ export const PageFooter = ({ pageData, next, titleColor, footerText }: Props) =>
 
 const styles = StyleSheet.create({
   footer: { paddingTop: size(4) },
-  line: { ...baseStyle.formalOriginal, ...column, textAlign: 'center', paddingHorizontal: size(4), marginBottom: size(2) },
+  line: {
+    ...baseStyle.formalOriginal,
+    ...column,
+    textAlign: 'center',
+    paddingHorizontal: size(4),
+    marginBottom: size(2),
+  },
 });

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { circle } from '@/ui/theme/circle';
 import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
 import { pageOfLabel } from './pageOfLabel';
 
@@ -15,11 +15,21 @@ type Props = {
 };
 
 export const SubPageIndicator = ({ currentIndex, total, animatedValue = 1, style }: Props) => (
-  <Animated.View accessible role="img" aria-label={pageOfLabel(currentIndex, total)} style={[styles.disc, style, { opacity: animatedValue }]}>
+  <Animated.View
+    accessible
+    role="img"
+    aria-label={pageOfLabel(currentIndex, total)}
+    style={[styles.disc, style, { opacity: animatedValue }]}
+  >
     <Text maxFontSizeMultiplier={1.2} style={baseStyle.primaryLightSmall}>{`${currentIndex}/${total}`}</Text>
   </Animated.View>
 );
 
 const styles = StyleSheet.create({
-  disc: { ...circle(size(8)), alignSelf: 'flex-end', marginHorizontal: metrics.screenWidth / size(4), backgroundColor: colors.white },
+  disc: {
+    ...circle(size(8)),
+    alignSelf: 'flex-end',
+    marginHorizontal: metrics.screenWidth / size(4),
+    backgroundColor: colors.white,
+  },
 });

@@ -1,4 +1,9 @@
 import { getMessage } from '@/messages/catalogue';
 
 export const pageOfLabel = (current: number, total: number) =>
-  [getMessage('stepsToSuccess.a11y.misc.page'), current, getMessage('stepsToSuccess.a11y.misc.of'), total].join(' ');
+  [
+    getMessage('stepsToSuccess.a11y.misc.page'),
+    current,
+    getMessage('stepsToSuccess.a11y.misc.of'),
+    total,
+  ].join(' ');

@@ -1,18 +1,25 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { getMessage, type MessageKey } from '@/messages/catalogue';
-import { size } from '@/ui/theme/size';
-import { PagePicture } from '../../parts/PagePicture';
-import { appTheme } from '@/ui/theme/appTheme';
 import { BookmarkInteraction } from '@/common/interactions/BookmarkInteraction';
 import { ConnectedInteractionToggle } from '@/common/interactions/ConnectedInteractionToggle';
 import { InteractionType, RelatedEntityKind } from '@/common/interactions/interactionKinds';
+import { getMessage, type MessageKey } from '@/messages/catalogue';
 import { TileCarouselCards } from '@/ui/carousel/TileCarouselCards';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
+import { PagePicture } from '../../parts/PagePicture';
 import type { Meal } from './heavenlyDayMeals';
 import type { RecipeReference } from './recipeReferences';
 
-const { colors, images, metrics } = appTheme;
+const { baseStyle, colors, images, metrics } = appTheme;
 
-const HeavenlyDayCardDetail = ({ localeId1, localeId2 }: { localeId1: MessageKey; localeId2?: MessageKey }) => (
+const HeavenlyDayCardDetail = ({
+  localeId1,
+  localeId2,
+}: {
+  localeId1: MessageKey;
+  localeId2?: MessageKey;
+}) => (
   <View style={styles.tip}>
     <Image aria-hidden source={images.tick} resizeMode="contain" style={styles.tick} />
     <Text style={styles.food}>
@@ -46,7 +53,9 @@ export const HeavenlyDayCarouselDetail = ({ data, image, recipeData }: Props) =>
         </View>
       )}
       <TileCarouselCards
-        cardData={data.cardContent.map(([first, second]) => <HeavenlyDayCardDetail key={first} localeId1={first} localeId2={second} />)}
+        cardData={data.cardContent.map(([first, second]) => (
+          <HeavenlyDayCardDetail key={first} localeId1={first} localeId2={second} />
+        ))}
         cardRowHeightWrap
         marginLeft={0}
         leftPadding={size(2)}
@@ -68,7 +77,13 @@ const styles = StyleSheet.create({
     marginTop: size(8),
     marginHorizontal: size(metrics.isCompactDevice ? 16 : 18),
   },
-  bookmark: { ...circle(size(9)), position: 'absolute', top: size(8), right: size(6), backgroundColor: colors.white },
+  bookmark: {
+    ...circle(size(9)),
+    position: 'absolute',
+    top: size(8),
+    right: size(6),
+    backgroundColor: colors.white,
+  },
   cards: { marginTop: 'auto', marginBottom: size(14) },
   card: { height: 'auto', minHeight: size(26), padding: size(4) },
   tip: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', gap: size(3) },

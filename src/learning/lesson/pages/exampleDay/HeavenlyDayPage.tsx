@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { size } from '@/ui/theme/size';
-import { useAppSelector } from '@/store/hooks';
-import { type SimplePageProps } from '../../records';
-import { NavigationButton } from '../../parts/NavigationButton';
-import { CurvedContainer } from '../../parts/CurvedContainer';
-import { Drawing } from '../../parts/Drawing';
-import { getColor } from '../../parts/getColor';
 import { isExcludingRedMeat, isVegan, isVegetarian } from '@/auth/profile/profileSelectors';
 import HeavenlyFoodDay from '@/illustrations/plan-introduction/HeavenlyFoodDay';
+import { useAppSelector } from '@/store/hooks';
 import { Loaded } from '@/ui/loading/Loaded';
 import { type Load, useLoad } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
+import { size } from '@/ui/theme/size';
+import { CurvedContainer } from '../../parts/CurvedContainer';
+import { Drawing } from '../../parts/Drawing';
+import { getColor } from '../../parts/getColor';
+import { NavigationButton } from '../../parts/NavigationButton';
+import type { SimplePageProps } from '../../records';
 import { HeavenlyDayCarousel } from './HeavenlyDayCarousel';
 import { type Diet, dietPreference, mealsOfDay } from './heavenlyDayMeals';
 import { getRecipeContentId, type RecipeReference } from './recipeReferences';
@@ -31,7 +31,11 @@ export const HeavenlyDayPage = ({ pageData, next, diet, recipes }: Props) => (
         </>
       )}
     </Loaded>
-    <NavigationButton text={pageData.buttonText} color={getColor(pageData.themeColor).color500} onPress={next} />
+    <NavigationButton
+      text={pageData.buttonText}
+      color={getColor(pageData.themeColor).color500}
+      onPress={next}
+    />
   </View>
 );
 
@@ -40,7 +44,10 @@ export const HeavenlyDayPageContainer = ({ pageData, next }: SimplePageProps) =>
     if (isVegan(state)) return dietPreference.VEGAN;
     return isVegetarian(state) || isExcludingRedMeat(state) ? dietPreference.VEGETARIAN : dietPreference.MEAT;
   });
-  const recipes = useLoad(() => getRecipeContentId(mealsOfDay(diet, pageData).map(({ meal }) => meal.slug)), [diet]);
+  const recipes = useLoad(
+    () => getRecipeContentId(mealsOfDay(diet, pageData).map(({ meal }) => meal.slug)),
+    [diet],
+  );
   return <HeavenlyDayPage pageData={pageData} next={next} diet={diet} recipes={recipes} />;
 };
 

@@ -10,6 +10,8 @@ export const getRecipeContentId =
     Promise.all(
       slugs.map(async (slug) => {
         const found = await dispatch(getRecipeDetail(slug));
-        return found === true ? { slug } : { slug, recipeContentId: found.entity.id, title: found.entity.title };
+        return found === true
+          ? { slug }
+          : { slug, recipeContentId: found.entity.id, title: found.entity.title };
       }),
     );

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { type QuizQuestionRecord } from '../../records';
+import { appTheme } from '@/ui/theme/appTheme';
 import { NavigationButton } from '../../parts/NavigationButton';
 import { PageText } from '../../parts/PageText';
-import { appTheme } from '@/ui/theme/appTheme';
+import type { QuizQuestionRecord } from '../../records';
 
-const { colors, metrics } = appTheme;
+const { baseStyle, colors, htmlStyle, metrics } = appTheme;
 
 type Props = {
   answerData: QuizQuestionRecord;
@@ -28,5 +28,12 @@ export const QuizAnswer = ({ answerData, color, selectedAnswer, buttonText, show
   );
 };
 
-const verdict = { color: colors.green500, fontSize: metrics.isCompactDevice ? 16 : 18, textAlign: 'center' } as const;
-const verdictSheet = { p: { ...htmlStyle.medium.p, ...verdict }, strong: { ...baseStyle.formalOriginalBold, ...verdict } };
+const verdict = {
+  color: colors.green500,
+  fontSize: metrics.isCompactDevice ? 16 : 18,
+  textAlign: 'center',
+} as const;
+const verdictSheet = {
+  p: { ...htmlStyle.medium.p, ...verdict },
+  strong: { ...baseStyle.formalOriginalBold, ...verdict },
+};

@@ -1,12 +1,13 @@
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
-import { useState, useEffect, type ReactNode } from 'react';
-import { size } from '@/ui/theme/size';
-import { hexWithAlphaComponent } from '@/ui/theme/hexWithAlphaComponent';
 import { animate } from '@/platform/display/animate';
-import { SubPageIndicator } from '../../parts/SubPageIndicator';
 import { appTheme } from '@/ui/theme/appTheme';
+import { column } from '@/ui/theme/column';
+import { hexWithAlphaComponent } from '@/ui/theme/hexWithAlphaComponent';
+import { size } from '@/ui/theme/size';
+import { SubPageIndicator } from '../../parts/SubPageIndicator';
 
-const { colors, images } = appTheme;
+const { baseStyle, colors, images } = appTheme;
 
 type Props = {
   title?: string;
@@ -20,12 +21,21 @@ type Props = {
   answerChildren: ReactNode;
 };
 
-export const QuizBox = ({ title, expand, questionIndex, totalQuestions, color, questionChildren, answerChildren }: Props) => {
+export const QuizBox = ({
+  title,
+  expand,
+  questionIndex,
+  totalQuestions,
+  color,
+  questionChildren,
+  answerChildren,
+}: Props) => {
   const [answered] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (expand) animate(answered, 1, 500);
   }, [answered, expand]);
-  const between = (from: number, to: number) => answered.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const between = (from: number, to: number) =>
+    answered.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
   return (
     <>
@@ -33,14 +43,30 @@ export const QuizBox = ({ title, expand, questionIndex, totalQuestions, color, q
         <View style={[styles.banner, { backgroundColor: color }]}>
           <Text style={styles.title}>{title}</Text>
         </View>
-        <Image aria-hidden source={images.maskTop} tintColor={color} resizeMode="stretch" style={styles.curve} />
+        <Image
+          aria-hidden
+          source={images.maskTop}
+          tintColor={color}
+          resizeMode="stretch"
+          style={styles.curve}
+        />
       </Animated.View>
-      <SubPageIndicator currentIndex={questionIndex} total={totalQuestions} animatedValue={between(1, 0)} style={styles.indicator} />
+      <SubPageIndicator
+        currentIndex={questionIndex}
+        total={totalQuestions}
+        animatedValue={between(1, 0)}
+        style={styles.indicator}
+      />
       <View style={styles.panels}>
-        <Animated.View aria-hidden={expand} style={[styles.panel, expand && styles.fading, { opacity: between(1, 0) }]}>
+        <Animated.View
+          aria-hidden={expand}
+          style={[styles.panel, expand && styles.fading, { opacity: between(1, 0) }]}
+        >
           {questionChildren}
         </Animated.View>
-        {expand && <Animated.View style={[styles.panel, { opacity: answered }]}>{answerChildren}</Animated.View>}
+        {expand && (
+          <Animated.View style={[styles.panel, { opacity: answered }]}>{answerChildren}</Animated.View>
+        )}
       </View>
     </>
   );
@@ -52,6 +78,10 @@ const styles = StyleSheet.create({
   curve: { width: '105%', height: size(8), marginTop: -1, alignSelf: 'center' },
   indicator: { marginTop: -size(9) },
   panels: { ...column, width: '90%', marginTop: 'auto', marginBottom: '12%' },
-  panel: { paddingVertical: size(4), borderRadius: size(2), backgroundColor: hexWithAlphaComponent(colors.primaryLight, 0.9) },
+  panel: {
+    paddingVertical: size(4),
+    borderRadius: size(2),
+    backgroundColor: hexWithAlphaComponent(colors.primaryLight, 0.9),
+  },
   fading: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
 });

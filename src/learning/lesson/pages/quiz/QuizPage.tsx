@@ -1,12 +1,18 @@
 import { useState } from 'react';
-import { type LearningPageProps } from '../../records';
-import { PagePicture } from '../../parts/PagePicture';
 import { getColor } from '../../parts/getColor';
+import { PagePicture } from '../../parts/PagePicture';
+import type { LearningPageProps } from '../../records';
 import { QuizAnswer } from './QuizAnswer';
 import { QuizBox } from './QuizBox';
 import { QuizQuestion } from './QuizQuestion';
 
-const OneQuestion = ({ pageData, next, subPagePosition, setSubPagePosition, scrollToTop }: LearningPageProps) => {
+const OneQuestion = ({
+  pageData,
+  next,
+  subPagePosition,
+  setSubPagePosition,
+  scrollToTop,
+}: LearningPageProps) => {
   const { questions = [], title, buttonText } = pageData;
   const question = questions[subPagePosition] ?? {};
   const color = getColor(pageData.themeColor).color500;
@@ -28,9 +34,22 @@ const OneQuestion = ({ pageData, next, subPagePosition, setSubPagePosition, scro
         questionIndex={subPagePosition + 1}
         totalQuestions={questions.length}
         color={color}
-        questionChildren={<QuizQuestion questionData={question} color={color} selectedAnswer={setAnswer} disabled={answer !== undefined} />}
+        questionChildren={
+          <QuizQuestion
+            questionData={question}
+            color={color}
+            selectedAnswer={setAnswer}
+            disabled={answer !== undefined}
+          />
+        }
         answerChildren={
-          <QuizAnswer answerData={question} color={color} selectedAnswer={String(answer)} buttonText={buttonText} showNext={showNextQuestion} />
+          <QuizAnswer
+            answerData={question}
+            color={color}
+            selectedAnswer={String(answer)}
+            buttonText={buttonText}
+            showNext={showNextQuestion}
+          />
         }
       />
     </>

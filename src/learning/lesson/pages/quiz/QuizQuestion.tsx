@@ -1,13 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
-import { size } from '@/ui/theme/size';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { type QuizQuestionRecord } from '../../records';
 import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+import type { QuizQuestionRecord } from '../../records';
 
-const { colors, metrics } = appTheme;
+const { baseStyle, colors, metrics } = appTheme;
 
-type Props = { questionData: QuizQuestionRecord; color: string; selectedAnswer: (answer: boolean) => void; disabled: boolean };
+type Props = {
+  questionData: QuizQuestionRecord;
+  color: string;
+  selectedAnswer: (answer: boolean) => void;
+  disabled: boolean;
+};
 
 export const QuizQuestion = ({ questionData, color, selectedAnswer, disabled }: Props) => (
   <View style={styles.panel}>
@@ -35,5 +40,9 @@ const styles = StyleSheet.create({
   answers: { flexDirection: 'row', gap: size(3) },
   answer: { flex: 1 },
   outline: { borderWidth: 1, paddingHorizontal: size(2) },
-  label: { ...baseStyle.formalMedium, fontSize: metrics.isCompactDevice ? size(4) : 18, color: colors.brandRed },
+  label: {
+    ...baseStyle.formalMedium,
+    fontSize: metrics.isCompactDevice ? size(4) : 18,
+    color: colors.brandRed,
+  },
 });

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { expect, pressAgain, startAs, test } from './club';
+
+const forced = 'forced.lesson@example.org';
+const lesson = (page: Page) => page.getByTestId('StepsToSuccessScrollView');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const onPage = (page: Page, number: number) =>
+  page.getByRole('progressbar', { name: `page ${number} of 22` });
+
+/** Presses on, answering "True" to everything, until the lesson shows `words`. */
+async function readOnTo(page: Page, words: string) {
+  const onward = lesson(page).getByRole('button').last();
+  while (!(await lesson(page).getByText(words).isVisible())) {
+    if (await button(page, 'True').isVisible()) {
+      await button(page, 'True').click();
+      await expect(button(page, 'Next')).toBeVisible();
+    }
+    const before = await lesson(page).innerText();
+    // A button that stays for the next roundels drops a press that comes too soon.
+    await expect(async () => {
+      await onward.click();
+      await expect.poll(() => lesson(page).innerText(), { timeout: 700 }).not.toBe(before);
+    }).toPass();
+  }
+}
+
+test('a new member is led through the whole lesson, once', async ({ page, club }) => {
+  test.slow();
+  await startAs(page, club, forced);
+  await expect(lesson(page).getByText('Hi Femi')).toBeVisible();
+  await expect(button(page, 'Close')).toBeHidden();
+  await page.getByTestId('PageHeaderBackButton').click();
+  await page.goBack();
+  await expect(onPage(page, 1)).toBeVisible();
+
+  await readOnTo(page, 'filling up');
+  await button(page, 'Vittara video').click();
+  await expect(page.locator('video')).toHaveAttribute('src', /lesson-zerofood/);
+
+  await readOnTo(page, 'three measured');
+  await expect
+    .poll(async () => (await club.requests('/progress')).some(({ method }) => method === 'PUT'))
+    .toBe(true);
+  await page.reload();
+  await expect(onPage(page, 9)).toBeVisible();
+
+  await readOnTo(page, '5-15 Kivos');
+  await readOnTo(page, 'your first day');
+  await button(page, 'Next').click();
+  await page.getByRole('tab', { name: 'Dinner' }).click();
+  await button(page, 'Bookmark Spicy chicken pasta').click();
+  await expect(button(page, 'Bookmarked Spicy chicken pasta')).toBeVisible();
+
+  await readOnTo(page, 'What next?');
+  await club.fail({ method: 'POST', path: '/events/18', status: 500, times: 1 });
+  await button(page, 'Finish').click();
+  await expect(page.getByText("Oops, something's gone wrong!")).toBeVisible();
+  // Only the last press is missing, so that is where the next start leads.
+  await page.reload();
+  await button(page, 'Finish').click();
+  await expect(lesson(page)).toBeHidden();
+  await expect
+    .poll(async () => (await club.requests('/learning-content-awards/search')).length)
+    .toBeGreaterThan(0);
+
+  await page.reload();
+  await button(page, 'Vittara essentials').click();
+  await expect(onPage(page, 1)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(lesson(page)).toBeHidden();
+});
+
+test('a lesson that doesn’t load locks nobody out', async ({ page, club }) => {
+  await club.fail({ path: '/learning-content/modules/', status: 500 });
+  await startAs(page, club, forced);
+  await expect(button(page, 'Try again')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await page.getByTestId('MoreTab').click();
+  await page.getByTestId('FoodGuideButton').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await club.heal();
+  await button(page, 'Try again').click();
+  await expect(onPage(page, 1)).toBeVisible();
+});
+
+test('back leads through a quiz’s questions, which start unanswered', async ({ page, club }) => {
+  await startAs(page, club, 'online');
+  await button(page, 'Vittara essentials').click();
+  await expect(onPage(page, 1)).toBeVisible();
+  await readOnTo(page, 'A jacket potato');
+  await button(page, 'False').click();
+  await expect(page.getByText('Not quite')).toBeVisible();
+
+  const back = page.getByTestId('PageHeaderBackButton');
+  await back.click();
+  await expect(page.getByRole('img', { name: 'page 1 of 3' })).toBeVisible();
+  await expect(button(page, 'Next')).toBeHidden();
+  await pressAgain(page, back);
+  await expect(onPage(page, 6)).toBeVisible();
+});
