@@ -9,7 +9,7 @@ export const videoIdOf = (name: ClipName) => String(6_000_000 * names.length + n
 const talks = Object.keys(recordings.talks) as (keyof typeof recordings.talks)[];
 
 /** The talks on the eating plan answer only to their own ids. */
-export const talkIdOf = (name: (typeof talks)[number]) => String(77_000_001 + talks.indexOf(name));
+export const talkIdOf = (name: (typeof talks)[number]) => String(7_700_000_000_001 + talks.indexOf(name));
 
 /** Every other id of digits has one of the club's few clips. */
 export function clipOf(videoId: string) {

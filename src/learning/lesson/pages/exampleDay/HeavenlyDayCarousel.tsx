@@ -5,9 +5,10 @@ import { type TabBarState, TabPages } from '@/platform/controls/TabPages';
 import { Button } from '@/ui/buttons/Button';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import type { Diet } from '../../../vittaraIntro/diets';
 import type { LearningPage } from '../../records';
 import { HeavenlyDayCarouselDetail } from './HeavenlyDayCarouselDetail';
-import { type Diet, mealsOfDay } from './heavenlyDayMeals';
+import { mealsOfDay } from './heavenlyDayMeals';
 import type { RecipeReference } from './recipeReferences';
 
 const { baseStyle, colors, metrics } = appTheme;

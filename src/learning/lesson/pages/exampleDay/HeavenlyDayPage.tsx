@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { isExcludingRedMeat, isVegan, isVegetarian } from '@/auth/profile/profileSelectors';
 import HeavenlyFoodDay from '@/illustrations/plan-introduction/HeavenlyFoodDay';
 import { useAppSelector } from '@/store/hooks';
 import { Loaded } from '@/ui/loading/Loaded';
 import { type Load, useLoad } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
+import { type Diet, dietTypeSelector, recipeSlugsOf } from '../../../vittaraIntro/diets';
 import { CurvedContainer } from '../../parts/CurvedContainer';
 import { Drawing } from '../../parts/Drawing';
 import { getColor } from '../../parts/getColor';
 import { NavigationButton } from '../../parts/NavigationButton';
 import type { SimplePageProps } from '../../records';
 import { HeavenlyDayCarousel } from './HeavenlyDayCarousel';
-import { type Diet, dietPreference, mealsOfDay } from './heavenlyDayMeals';
 import { getRecipeContentId, type RecipeReference } from './recipeReferences';
 
 type Props = SimplePageProps & { diet: Diet; recipes: Load<RecipeReference[]> };
@@ -40,14 +39,8 @@ export const HeavenlyDayPage = ({ pageData, next, diet, recipes }: Props) => (
 );
 
 export const HeavenlyDayPageContainer = ({ pageData, next }: SimplePageProps) => {
-  const diet = useAppSelector((state) => {
-    if (isVegan(state)) return dietPreference.VEGAN;
-    return isVegetarian(state) || isExcludingRedMeat(state) ? dietPreference.VEGETARIAN : dietPreference.MEAT;
-  });
-  const recipes = useLoad(
-    () => getRecipeContentId(mealsOfDay(diet, pageData).map(({ meal }) => meal.slug)),
-    [diet],
-  );
+  const diet = useAppSelector(dietTypeSelector);
+  const recipes = useLoad(() => getRecipeContentId(recipeSlugsOf(diet)), [diet]);
   return <HeavenlyDayPage pageData={pageData} next={next} diet={diet} recipes={recipes} />;
 };
 

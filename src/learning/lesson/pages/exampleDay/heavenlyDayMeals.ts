@@ -1,8 +1,6 @@
 import type { MessageKey } from '@/messages/catalogue';
+import { type Diet, dietPreference } from '../../../vittaraIntro/diets';
 import type { LearningPage } from '../../records';
-
-export const dietPreference = { MEAT: 1, VEGETARIAN: 2, VEGAN: 3 } as const;
-export type Diet = (typeof dietPreference)[keyof typeof dietPreference];
 
 const PREFIX = 'stepsToSuccess.carousel.';
 type Ending<Key> = Key extends `${typeof PREFIX}${infer Rest}` ? Rest : never;

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/store/types';
 export type RecipeReference = { slug: string; recipeContentId?: string | number; title?: string };
 
 export const getRecipeContentId =
-  (slugs: string[]): AppThunk<Promise<RecipeReference[]>> =>
+  (slugs: readonly string[]): AppThunk<Promise<RecipeReference[]>> =>
   (dispatch) =>
     Promise.all(
       slugs.map(async (slug) => {
