@@ -1,5 +1,11 @@
-import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens, PropsOf } from '@/navigation/screens';
+import {
+  type CreateCommentScreenProps,
+  CreateCommentWithLocale,
+} from './composer/comment/CreateCommentContainer';
+import { AddPhoto, type AddPhotoProps } from './composer/photo/AddPhoto';
+import { type CreatePostScreenProps, CreatePostWithLocale } from './composer/post/CreatePostContainer';
+import { TagSelector, type TagSelectorProps } from './composer/post/TagSelector';
 import { CommunityDetailContainer, type PostScreenProps } from './detail/CommunityDetailContainer';
 import { CommunityOverviewContainer } from './feed/CommunityOverviewContainer';
 import { CommunityInteractionContainer, type OptionsProps } from './options/CommunityInteractionContainer';
@@ -10,10 +16,10 @@ declare module '@/navigation/screens' {
     COMMUNITY_DETAIL: PostScreenProps;
     COMMUNITY_DETAIL_FROM_GROUP: PostScreenProps;
     COMMUNITY_INTERACTION: OptionsProps;
-    CREATE_POST: UnsettledProps;
-    CREATE_COMMENT: UnsettledProps;
-    TAG_SELECTOR: UnsettledProps;
-    ADD_PHOTO: UnsettledProps;
+    CREATE_POST: CreatePostScreenProps;
+    CREATE_COMMENT: CreateCommentScreenProps;
+    TAG_SELECTOR: TagSelectorProps;
+    ADD_PHOTO: AddPhotoProps;
   }
 }
 
@@ -22,8 +28,8 @@ export const screens: FeatureScreens<'community'> = {
   COMMUNITY_DETAIL: CommunityDetailContainer,
   COMMUNITY_DETAIL_FROM_GROUP: CommunityDetailContainer,
   COMMUNITY_INTERACTION: CommunityInteractionContainer,
-  CREATE_POST: NotHereYet,
-  CREATE_COMMENT: NotHereYet,
-  TAG_SELECTOR: NotHereYet,
-  ADD_PHOTO: NotHereYet,
+  CREATE_POST: CreatePostWithLocale,
+  CREATE_COMMENT: CreateCommentWithLocale,
+  TAG_SELECTOR: TagSelector,
+  ADD_PHOTO: AddPhoto,
 };

@@ -33,6 +33,14 @@ export const encodeMentionsInPost = <Text extends MaybeText>(text: Text, picked:
     );
 };
 
+/** Cuts a typed text where `encodeMentionsInPost` finds mentions: they stand at the odd places. */
+export const splitAtMentions = (text: string, picked: readonly Member[]): string[] => {
+  const names = picked.map(({ userName }) => userName).sort((a, b) => b.length - a.length);
+  return names.length
+    ? text.split(new RegExp(`(@(?:${names.map(literally).join('|')})${NAME_ENDS})`))
+    : [text];
+};
+
 const decoder =
   (write: (member: Member) => string) =>
   <Text extends MaybeText>(

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { getAccount } from '@/auth/account/accountActions';
+import type { CommunityGroup } from '@/common/tiles/posts/records';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { getEntity } from '@/store/entities/entitiesReducer';
+import type { EntityId } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import { useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
+import { Loaded } from '@/ui/loading/Loaded';
+import { useLoad } from '@/ui/loading/useLoad';
+import { colors } from '@/ui/theme/colors';
+import { postTagsSelector } from '../../api/communitySelectors';
+import { getCommunityGroupPosts, refreshCommunityPosts } from '../../api/feedActions';
+import { getCommunityTags } from '../../api/lookUpActions';
+import { createCommunityPost, editCommunityPost, getPostDetail, type PostDraft } from '../../api/postActions';
+import { CrossHeader } from '../ComposerPage';
+import { CreatePost, type CreatePostProps } from './CreatePost';
+
+export type CreatePostScreenProps = Pick<CreatePostProps, 'maxTitleCharacterCount' | 'charLimit'> & {
+  editPostId?: EntityId;
+  communityGroup?: CommunityGroup;
+  /** The order of the group's page, which is read anew for the new post. */
+  sortType?: string;
+  /** Openers send these along; the stored post is what counts. */
+  initialValues?: object;
+};
+
+const publishPost =
+  (draft: PostDraft, group?: CommunityGroup, sort?: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(createCommunityPost(draft));
+    if (group?.slug) {
+      const firstPage = { includeCommunityGroupPinnedFirst: true, loadMore: false, sort };
+      dispatch(getCommunityGroupPosts(group.slug, firstPage, true)).catch(reportAs('Error refreshing posts'));
+    }
+    void dispatch(refreshCommunityPosts());
+  };
+
+export const CreatePostWithLocale = ({
+  editPostId,
+  communityGroup,
+  sortType,
+  ...limits
+}: CreatePostScreenProps) => {
+  const { getMessage, dismissModal } = useLocaleAndNavigation();
+  const tags = useAppSelector(postTagsSelector);
+  const isEdit = editPostId !== undefined;
+  const post = useAppSelector(({ entities }) => getEntity(entities, entityTypes.POST, editPostId ?? ''));
+  const groupOfPost = useAppSelector(({ entities }) =>
+    getEntity(entities, entityTypes.COMMUNITY_GROUP, post?.communityGroupId ?? ''),
+  );
+  useLoad(() => getCommunityTags(), []);
+  useLoad(() => getAccount(), []);
+  const load = useLoad(() => getPostDetail(editPostId ?? ''), [editPostId], { when: isEdit });
+
+  // An empty form would be sent in place of the post.
+  if (isEdit && !post) {
+    return (
+      <View style={styles.page}>
+        <CrossHeader text={getMessage('createPost.headerTitle')} onLeftButtonPress={() => dismissModal()} />
+        <Loaded load={load} />
+      </View>
+    );
+  }
+  return (
+    <CreatePost
+      maxTitleCharacterCount={limits.maxTitleCharacterCount}
+      charLimit={limits.charLimit}
+      editPostData={post}
+      groupName={(communityGroup ?? groupOfPost)?.name}
+      tags={tags}
+      send={(written, previousPost) => {
+        const draft = { ...written, communityGroupId: communityGroup?.id };
+        return previousPost
+          ? editCommunityPost({ ...draft, previousPost })
+          : publishPost(draft, communityGroup, sortType);
+      }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.primaryLight } });
