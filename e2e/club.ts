@@ -108,6 +108,8 @@ export const test = base.extend<Fixtures, { openedClub: Club }>({
     const crashes = await watchCrashes(page);
     // The headless shell's `connection` never tells of a change; without it, "offline" is listened for.
     await page.context().addInitScript('delete Navigator.prototype.connection');
+    // It refuses notifications unasked, too; a story about push messages brings its own (`allowPush`).
+    await page.context().addInitScript('delete window.Notification');
     const accessibilityFaults = await watchAccessibility(page);
     await use(page);
     expect.soft(await accessibilityFaults(), 'what axe found').toEqual([]);

@@ -15,6 +15,7 @@ import { learningService } from './learning/service';
 import { mediaService } from './media/service';
 import { messageService } from './message/service';
 import { paymentService } from './payment/service';
+import { pushService } from './push/service';
 import { quizService } from './quiz/service';
 import { shopService } from './shop/service';
 import { webSites } from './sites';
@@ -52,6 +53,7 @@ export function createApp(store: Store) {
     .route('/group-account', groupAccountService(store))
     .route('/community', communityService(store))
     .route('/message', messageService(store))
+    .route('/push', pushService(store))
     .route('/content', contentService(store))
     .route('/food', foodService(store))
     .route('/activity', activityService(store))

@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { invalid, readBody, refusalBody, refuse } from './http';
 import { rotateKey } from './identity/tokens';
+import { sendPush } from './message/notifications/raising';
 import type { Store } from './state';
 import { dayMs } from './time';
 
@@ -160,6 +161,15 @@ export function controlDoor(store: Store) {
       store.state.clock.aheadMs += Math.round(days * dayMs);
       store.save();
       return c.json({ data: { now: store.now().toISOString() } });
+    })
+    .post('/push', async (c) => {
+      const { memberId, type } = await readBody(c);
+      const notification = store.state.message.notifications.findLast(
+        (held) => held.memberId === memberId && (!type || held._type === type),
+      );
+      if (!notification) return invalid(c, 'That member has no such notification');
+      sendPush(store, notification);
+      return c.json({ data: { notificationId: notification.id } });
     })
     .post('/rotate-key', async (c) => {
       await rotateKey(store);

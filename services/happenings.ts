@@ -16,6 +16,7 @@ export type Happenings = {
   followed: [{ memberId: string; followedId: string }];
   liked: [{ memberId: string } & Subject];
   mentioned: [{ memberId: string; mentionedId: string } & Partial<InComment> & Subject];
+  pushed: [token: string, message: { title: string; body: string; data: Record<string, string> }];
   registered: [{ memberId: string; measurements: Measurements }];
 };
 

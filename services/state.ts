@@ -16,19 +16,19 @@ import { stateFile } from './stateFile';
 import { seedVideo } from './video/seed';
 
 /** The club as everyone finds it on a fresh start, a line for each service. Every date counts back from now. */
-export const seedState = (now: Date) => ({
+export const seedState = (now: Date, community = seedCommunity(now)) => ({
   clock: { aheadMs: 0 },
   account: seedAccount(now),
   activity: seedActivity(now),
   analytics: seedAnalytics(),
   chat: seedChat(),
-  community: seedCommunity(now),
+  community,
   content: seedContent(),
   food: seedFood(now),
   identity: seedIdentity(),
   learning: seedLearning(),
   media: seedMedia(),
-  message: seedMessage(),
+  message: seedMessage(now, community),
   shop: seedShop(),
   video: seedVideo(),
 });

@@ -1,4 +1,5 @@
 import { club, openAppAs, phone, settle } from '@tests/harness';
+import { getNotifications } from '@/account/notifications/notificationActions';
 import { getPrivacySettings, getProfile } from '@/auth/profile/profileActions';
 import { today } from '@/common/diary/dates';
 import { getCustomFoods, getRecentFoods } from '@/common/diary/foodListActions';
@@ -47,6 +48,7 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     getFeatures({}, true),
     getFeatureTotalCount(),
     getGoals(),
+    getNotifications(false, 100),
     getHomePage(),
   ];
   for (const read of reads) await store.dispatch(read);

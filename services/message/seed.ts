@@ -1,5 +1,7 @@
 import { seedDevices } from './devices/seed';
+import { type Community, seedNotifications } from './notifications/seed';
 
-export const seedMessage = () => ({
+export const seedMessage = (now: Date, community: Community) => ({
   ...seedDevices(),
+  ...seedNotifications(now, community),
 });

@@ -11,7 +11,7 @@ export const savedNotifications = savedAs(1, stateShape);
 
 declare module '@/store/actions' {
   interface Payloads {
-    [GET_NOTIFICATIONS]: Promise<{ data: NotificationCounts }>;
+    [GET_NOTIFICATIONS]: Promise<{ totals: NotificationCounts }>;
     [UPDATE_NOTIFICATION_COUNT]: NotificationCounts;
   }
 }
@@ -27,7 +27,7 @@ const pick = ({ totalRead, totalUnread }: NotificationCounts) => ({ totalRead, t
 export const notificationsReducer = handleActionsAsync<NotificationCounts>(
   {
     [GET_NOTIFICATIONS]: {
-      resolved: (_state, { payload }) => pick(payload.data),
+      resolved: (_state, { payload }) => pick(payload.totals),
     },
     [UPDATE_NOTIFICATION_COUNT]: (_state, { payload }) => pick(payload),
   },

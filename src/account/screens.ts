@@ -1,10 +1,10 @@
-import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens, PropsOf } from '@/navigation/screens';
 import { ContactUsContainer } from './contact/ContactUsContainer';
 import { ConfirmDeleteAccount } from './deletion/ConfirmDeleteAccount';
 import { DeleteAccountReason } from './deletion/DeleteAccountReason';
 import { DeleteAccountRoutesContainer } from './deletion/DeleteAccountRoutesContainer';
 import { MoreContainer } from './more/MoreContainer';
+import { NotificationsContainer } from './notifications/NotificationsContainer';
 import { SettingsContainer } from './settings/SettingsContainer';
 
 declare module '@/navigation/screens' {
@@ -12,7 +12,7 @@ declare module '@/navigation/screens' {
     MORE: PropsOf<typeof MoreContainer>;
     SETTINGS: PropsOf<typeof SettingsContainer>;
     CONTACT_US: PropsOf<typeof ContactUsContainer>;
-    NOTIFICATIONS: UnsettledProps;
+    NOTIFICATIONS: PropsOf<typeof NotificationsContainer>;
     DELETE_ACCOUNT_REASON: PropsOf<typeof DeleteAccountReason>;
     DELETE_ACCOUNT_ROUTES: PropsOf<typeof DeleteAccountRoutesContainer>;
     CONFIRM_DELETE_ACCOUNT: PropsOf<typeof ConfirmDeleteAccount>;
@@ -23,7 +23,7 @@ export const screens: FeatureScreens<'account'> = {
   MORE: MoreContainer,
   SETTINGS: SettingsContainer,
   CONTACT_US: ContactUsContainer,
-  NOTIFICATIONS: NotHereYet,
+  NOTIFICATIONS: NotificationsContainer,
   DELETE_ACCOUNT_REASON: DeleteAccountReason,
   DELETE_ACCOUNT_ROUTES: DeleteAccountRoutesContainer,
   CONFIRM_DELETE_ACCOUNT: ConfirmDeleteAccount,

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NotificationListenerContainer } from '@/account/notifications/NotificationListenerContainer';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { GET_PROFILE } from '@/auth/profile/profileActions';
@@ -19,6 +20,7 @@ import { PlannerBannerOpener } from './PlannerBannerOpener';
 import { StartUpPrompts } from './prompts/StartUpPrompts';
 import { QuickActionListenerContainer } from './QuickActionListenerContainer';
 import { Section } from './sections/Section';
+import { weighInDataSelector } from './sections/weighInData';
 import { OnboardingBanner } from './tour/OnboardingBanner';
 import { useOnboarding } from './tour/useOnboarding';
 import { useHomeLoads } from './useHomeLoads';
@@ -50,6 +52,7 @@ export const HomeContainer = () => {
   const isPregnant = useAppSelector((state) => userProfileSelector(state)?.isPregnant);
   const journey = useAppSelector(journeySelector);
   const updateVersion = useAppSelector(({ app }) => (app.updateAvailable ? app.version : null));
+  const weighInData = useAppSelector(weighInDataSelector);
   const trendingArticles = useAppSelector(trendingItemsSelector);
 
   const loads = useHomeLoads(isOnlineMember);
@@ -97,6 +100,7 @@ export const HomeContainer = () => {
         </Section>
       )}
       <StartUpPrompts isHeld={!isInView || onboarding.showQuickTour} />
+      {account && <NotificationListenerContainer weighInData={weighInData} />}
       <QuickActionListenerContainer />
       <PlannerBannerOpener />
     </View>

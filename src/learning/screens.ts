@@ -7,7 +7,7 @@ import { StepsToSuccessContainer } from './lesson/StepsToSuccessContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    STEPS_TO_SUCCESS: PropsOf<typeof StepsToSuccessContainer>;
+    STEPS_TO_SUCCESS: PropsOf<typeof StepsToSuccessContainer> & { notificationData?: unknown };
     VITTARA_INTRO: UnsettledProps;
     FOOD_GUIDES_INTRO: PropsOf<typeof FoodGuidesIntroContainer>;
     FOOD_GUIDES_CATEGORY_OVERVIEW: PropsOf<typeof FoodGuidesCategoryOverview>;

@@ -19,7 +19,7 @@ dispatch({ type: SET_CHAT_CLOSING, payload: 'yes' });
 // @ts-expect-error a type that nobody has declared
 dispatch({ type: 'SET_CHAT_CLOSNG', payload: true });
 // @ts-expect-error another answer
-void dispatch({ type: GET_NOTIFICATIONS, payload: Promise.resolve({ data: 3 }) });
+void dispatch({ type: GET_NOTIFICATIONS, payload: Promise.resolve({ totals: 3 }) });
 
 type State = { count: number };
 handleActionsAsync<State>(
@@ -32,18 +32,18 @@ handleActionsAsync<State>(
     [SET_CHAT_CLOSING]: { resolved: (state: State) => state },
     [GET_NOTIFICATIONS]: {
       // @ts-expect-error no answer yet
-      pending: (_state, { payload }) => ({ count: payload.data.totalRead }),
-      resolved: (_state, { payload }) => ({ count: payload.data.totalRead }),
+      pending: (_state, { payload }) => ({ count: payload.totals.totalRead }),
+      resolved: (_state, { payload }) => ({ count: payload.totals.totalRead }),
       // @ts-expect-error a failure is no answer
-      rejected: (_state, { payload }) => ({ count: payload.data.totalRead }),
+      rejected: (_state, { payload }) => ({ count: payload.totals.totalRead }),
     },
   },
   { count: 0 },
 );
 
-addListener({ actionType: GET_NOTIFICATIONS, phase: 'resolved' }, ({ payload }) => payload.data.totalRead);
+addListener({ actionType: GET_NOTIFICATIONS, phase: 'resolved' }, ({ payload }) => payload.totals.totalRead);
 // @ts-expect-error in the other phases there is no answer
-addListener({ actionType: GET_NOTIFICATIONS }, ({ payload }) => payload.data.totalRead);
+addListener({ actionType: GET_NOTIFICATIONS }, ({ payload }) => payload.totals.totalRead);
 // @ts-expect-error a flag has no fields
 addListener({ actionType: SET_CHAT_CLOSING }, ({ payload }) => payload.isClosing);
 

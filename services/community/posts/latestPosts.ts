@@ -110,7 +110,14 @@ export const latestPosts: PostSeed[] = [
     tags: [5],
     comments: [
       ['WendyWeighsIn', 'See you Tuesday, bring the belt!'],
-      ['OwenInTheKitchen', 'Brilliant. Buy the next belt smaller, it saves the step.'],
+      [
+        'OwenInTheKitchen',
+        'Brilliant. Buy the next belt smaller, it saves the step.',
+        [
+          ['GraceWalksOn', 'And miss the hammering?'],
+          ['WendyWeighsIn', 'Your turn next, @OwenInTheKitchen. I have a spare nail.'],
+        ],
+      ],
     ],
   },
   {

@@ -1,3 +1,4 @@
+import { NOTIFICATION_MODAL_OPENED } from '@/account/notifications/notificationActions';
 import { dataLayerCustomEvent } from '@/analytics/dataLayer';
 import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import type { ListenerModule } from '@/analytics/listenerModule';
@@ -30,6 +31,12 @@ export const homeListeners: ListenerModule = (addListener) => {
   addListener(
     { actionType: HAD_GOOD_EXPERIENCE, failure: 'Error tracking good experience action in SmartPrompt' },
     (_action, getState) => void dataLayerCustomEvent({ category }, getState(), DataLayerKeys.GOOD_EXPERIENCE),
+  );
+
+  addListener(
+    { actionType: NOTIFICATION_MODAL_OPENED, failure: 'Error tracking user opening notification modal ' },
+    (_action, getState) =>
+      void dataLayerCustomEvent({ category }, getState(), DataLayerKeys.NOTIFICATIONS_VIEWED),
   );
 
   addListener(

@@ -4,7 +4,7 @@ import { kindOf, statusOf } from '@/gateway/GatewayError';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { useClose } from '@/navigation/useClose';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
-import { getEntity, resolveRef } from '@/store/entities/entitiesReducer';
+import { getEntity } from '@/store/entities/entitiesReducer';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
@@ -47,8 +47,6 @@ const loadPost =
     }
   };
 
-type AboutAComment = { commentId?: EntityId; parentCommentId?: EntityId };
-
 export const CommunityDetailContainer = ({
   article: { id },
   componentId,
@@ -70,10 +68,9 @@ export const CommunityDetailContainer = ({
       post?.communityGroupId ?? post?.communityGroup?.id ?? '',
     ),
   );
-  const { commentId, parentCommentId }: AboutAComment =
-    useAppSelector(({ entities }) =>
-      resolveRef(entities, { type: entityTypes.NOTIFICATION, id: notificationId ?? '' }, []),
-    ) ?? {};
+  const { commentId, parentCommentId } =
+    useAppSelector(({ entities }) => getEntity(entities, entityTypes.NOTIFICATION, notificationId ?? '')) ??
+    {};
 
   return (
     <CommunityDetail

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, pressAgain, startAs, test } from './club';
+import { allowPush, tapPush, untilReachable } from './push';
+
+const memberId = '10002';
+const rows = (page: Page) => page.getByTestId(/^Notification\d+$/);
+const unread = (page: Page, count: number) => page.getByText(`${count} unread notifications`);
+const bell = (page: Page, count: number) =>
+  page.getByRole('button', { name: `${count} unread notifications` });
+
+async function slideAside(page: Page, index: number) {
+  const box = await page.getByTestId(`Notification${index}`).boundingBox();
+  const y = (box?.y ?? 0) + 30;
+  await page.mouse.move(330, y);
+  await page.mouse.down();
+  await page.mouse.move(150, y, { steps: 6 });
+  await expect(page.getByText('Mark as read')).toBeVisible();
+  await page.mouse.up();
+}
+
+test('the list is read: a retry, sliding, a refusal, more, and all at once', async ({ page, club }) => {
+  await page.setViewportSize({ width: 390, height: 1400 });
+  await startAs(page, club, 'group');
+  await expect(bell(page, 4)).toBeVisible();
+  await club.fail({ method: 'GET', path: '/notifications', status: 500, times: 1 });
+  await bell(page, 4).click();
+  await page.getByRole('button', { name: /try again|retry/i }).click();
+  const more = page.getByRole('button', { name: 'Load more' });
+  await expect(more).toBeVisible();
+  await expect(rows(page)).toHaveCount(10);
+  await more.click();
+  await expect(rows(page)).toHaveCount(11);
+  await expect(more).toHaveCount(0);
+
+  await slideAside(page, 0);
+  await expect(unread(page, 3)).toBeVisible();
+  await expect.poll(async () => (await club.requests('/notifications/')).at(-1)?.status).toBe(204);
+  await club.fail({ method: 'PATCH', path: '/notifications/', status: 500, delayMs: 1000, times: 2 });
+  await slideAside(page, 1);
+  await expect(unread(page, 2)).toBeVisible();
+  await expect(unread(page, 3)).toBeVisible();
+
+  const markAll = page.getByRole('button', { name: 'Mark all as read' });
+  await markAll.click();
+  await expect(page.getByText("something's gone wrong")).toBeVisible();
+  await pressAgain(page, markAll);
+  await expect(unread(page, 0)).toBeVisible();
+  await page.reload();
+  await expect(bell(page, 0)).toBeVisible();
+});
+
+test('a push tapped in the background opens its subject, also from another tab', async ({ page, club }) => {
+  await allowPush(page);
+  await startAs(page, club, 'online');
+  await untilReachable(club);
+  await page.getByTestId('MoreTab').first().click();
+  await club.control('POST', 'push', { memberId, type: 'AwardAchievedNotification' });
+  await tapPush(page);
+  await expect(page.getByRole('heading', { name: 'Awards' })).toBeInViewport();
+});
+
+test('a push that starts the app lands on its reply, and is read', async ({ page, club }) => {
+  await startAs(page, club, 'online');
+  await expect(bell(page, 4)).toBeVisible();
+  const data = await club.control('POST', 'push', { memberId, type: 'MentionReplyNotification' });
+  await page.goto(`${club.app}/?push=${encodeURIComponent(JSON.stringify(data))}`);
+  await expect(page.getByText('I have a spare nail')).toBeInViewport();
+  await page.goBack();
+  await expect(bell(page, 3)).toBeVisible();
+});

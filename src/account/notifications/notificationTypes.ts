@@ -1,0 +1,33 @@
+/** What the message service writes into a notification's `_type`. */
+export const NotificationTypes = {
+  WEIGH_IN_TODAY: 'WeighInTodayNotification',
+  NEXT_WEIGH_IN: 'NextWeighInNotification',
+  MISSED_WEIGH_IN: 'MissedWeighInNotification',
+  COMMENT_CREATED: 'CommentCreatedNotification',
+  REPLY_CREATED: 'ReplyCreatedNotification',
+  COMMENT_REPLIED_CREATED: 'CommentRepliedCreatedNotification',
+  COMMENT_CONVERSATION: 'CommentConversationNotification',
+  REPLY_CONVERSATION: 'ReplyConversationNotification',
+  POST_LIKED: 'PostLikedNotification',
+  COMMENT_LIKED: 'CommentLikedNotification',
+  WEIGH_IN_COMMENT_CREATED: 'WeighInCommentCreatedNotification',
+  WEIGH_IN_REPLY_CREATED: 'WeighInReplyCreatedNotification',
+  WEIGH_IN_COMMENT_REPLY_CREATED: 'WeighInCommentReplyCreatedNotification',
+  WEIGH_IN_COMMENT_CONVERSATION: 'WeighInCommentConversationNotification',
+  WEIGH_IN_REPLY_CONVERSATION: 'WeighInReplyConversationNotification',
+  WEIGH_IN_COMMENT_LIKED: 'WeighInCommentLikedNotification',
+  WEIGH_IN_POST_LIKED: 'WeighInPostLikedNotification',
+  AWARD_ACHIEVED: 'AwardAchievedNotification',
+  NEW_WEEK: 'NewWeekNotification',
+  GROUP_START: 'GroupStartNotification',
+  POPUP: 'PopupNotification',
+  ZETS_ALLOWANCE_CHANGE: 'ZetsAllowanceChangeNotification',
+  JOIN_HALL_OF_FAME: 'JoinHallOfFameNotification',
+  MENTION_COMMENT_NOTIFICATION: 'MentionCommentNotification',
+  MENTION_POST_NOTIFICATION: 'MentionPostNotification',
+  MENTION_REPLY_NOTIFICATION: 'MentionReplyNotification',
+  VITTARA_NOTIFICATION: 'VittaraNotification',
+  VITTARA_REMINDER: 'StepsToSuccessVittaraReminderNotification',
+} as const;
+
+export type NotificationType = (typeof NotificationTypes)[keyof typeof NotificationTypes];
