@@ -48,8 +48,7 @@ test('a new group member builds a profile, which is sent once, after the slow sa
     {
       body: {
         medical: null,
-        targetWeight: expect.closeTo(76.2035, 3),
-        consultantLedGroupProfile: { dayOfGroup: '4', weightAtStartOfGroup: expect.closeTo(101.6047, 3) },
+        consultantLedGroupProfile: { dayOfGroup: '4' },
         enhancedProfile: { cookingAbility: 0, joiningMotivation: 8, joiningMotivationOther: 'My wedding' },
       },
     },
@@ -61,6 +60,7 @@ test('a new group member builds a profile, which is sent once, after the slow sa
     userName: 'niall.c',
     diet: 0b1100111,
     weighInDay: 4,
+    currentJourney: { startWeight: expect.closeTo(101.6047, 3), targetWeight: expect.closeTo(76.2035, 3) },
   });
 });
 
@@ -80,6 +80,14 @@ test('an online member resumes where they left, and is told of every refusal', a
   await expect(page.getByText('Please choose an available username.')).toBeVisible();
   await page.getByTestId('SuggestedUsernameOptions0').click();
   await expect(page.getByText('Yay! this username is available.')).toBeVisible();
+  const picture = page.getByLabel('Profile photo');
+  await picture.click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Pictures').click();
+  await (await chooser).setFiles('services/media/pictures/member-fay.webp');
+  await expect(page.getByLabel('Current profile image').locator('img')).toBeAttached();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(picture.locator('img')).toBeAttached();
   await club.fail({ method: 'PUT', path: '/username', status: 500, times: 1 });
   await pressAgain(page, next);
   await expect(page.getByText(failure)).toBeVisible();
@@ -92,7 +100,7 @@ test('an online member resumes where they left, and is told of every refusal', a
   await page.getByText('Need some help setting a target?').click();
   await page.getByLabel('Enlarge the chart').click();
   await page.getByLabel('Shrink the chart').click();
-  await page.getByTestId('CloseButton').click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   expect(await sentProfiles(club)).toEqual([]);
 
   await pickWeight(page, 11);

@@ -3,6 +3,7 @@ import type { AccountRecord } from '@/auth/account/records';
 import { done, type Env, entryOf, invalid, notFound, origin, readBody, refuse } from '../http';
 import type { Store } from '../state';
 import { accountByUserName, notYours, ownAccount } from './lookUp';
+import { renewMembership } from './membership';
 import { type Account, contactFields } from './records';
 
 const settingFields = ['pushOptOut', 'weightUnit', 'heightUnit'] as const;
@@ -45,6 +46,7 @@ export const accountRoutes = (store: Store) =>
         }
       }
       Object.assign(account, pick(body, [...settingFields, ...contactFields]));
+      if (account.expirationDateUTC && 'addressLine1' in body) renewMembership(store, account);
       return done(c);
     })
     .post('/v1/accounts/:id/send-email-confirmation', (c) => {

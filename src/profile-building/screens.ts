@@ -3,6 +3,8 @@ import { NotHereYet } from '@/ui/loading/NotHereYet';
 import { BmiScreen } from './bmi/BmiScreen';
 import { BmiScreenExpanded } from './bmi/BmiScreenExpanded';
 import { BuildProfileContainer } from './build/BuildProfileContainer';
+import { RejoinFinalThing } from './rejoin/RejoinFinalThing';
+import { RejoiningMemberContainer } from './rejoin/RejoiningMemberContainer';
 import { AccountStatusCheckContainer } from './statusCheck/AccountStatusCheckContainer';
 
 declare module '@/navigation/screens' {
@@ -12,8 +14,8 @@ declare module '@/navigation/screens' {
     BUILD_PROFILE_BMI_HELPER: PropsOf<typeof BmiScreen>;
     BUILD_PROFILE_BMI_HELPER_EXPANDED: PropsOf<typeof BmiScreenExpanded>;
     RESTART_JOURNEY: UnsettledProps;
-    REJOINING_MEMBER: UnsettledProps;
-    REJOINING_MEMBER_FINALTHING: UnsettledProps;
+    REJOINING_MEMBER: PropsOf<typeof RejoiningMemberContainer>;
+    REJOINING_MEMBER_FINALTHING: PropsOf<typeof RejoinFinalThing>;
   }
 }
 
@@ -23,6 +25,6 @@ export const screens: FeatureScreens<'profileBuilding'> = {
   BUILD_PROFILE_BMI_HELPER: BmiScreen,
   BUILD_PROFILE_BMI_HELPER_EXPANDED: BmiScreenExpanded,
   RESTART_JOURNEY: NotHereYet,
-  REJOINING_MEMBER: NotHereYet,
-  REJOINING_MEMBER_FINALTHING: NotHereYet,
+  REJOINING_MEMBER: RejoiningMemberContainer,
+  REJOINING_MEMBER_FINALTHING: RejoinFinalThing,
 };

@@ -14,6 +14,8 @@ export const accountSchema = s.record(
     lastName: s.text,
     email: s.text,
     emailConfirmed: s.flag,
+    /** 0 male, 1 female. */
+    gender: s.number,
     /** A kind that the app doesn't know reads as none. */
     memberType: s.map(s.number, (code) => Object.values(MemberType).find((known) => known === code)),
     accountState: s.number,

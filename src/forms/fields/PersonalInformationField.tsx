@@ -29,6 +29,8 @@ export type PersonalInformationFieldProps = Omit<
   form?: string;
   label: string;
   useLabelAsPlaceholder?: boolean;
+  /** How what was typed is shown, such as a phone number in its groups. */
+  mask?: (typed: string) => string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onPersonalInfoFieldFocus?: () => void;
@@ -49,6 +51,7 @@ export const PersonalInformationField = ({
   form: _form,
   label,
   useLabelAsPlaceholder = false,
+  mask,
   containerStyle,
   textStyle,
   onPersonalInfoFieldFocus,
@@ -81,7 +84,7 @@ export const PersonalInformationField = ({
           underlineColorAndroid="transparent"
           {...entry}
           ref={inputRef}
-          value={typed}
+          value={mask ? mask(typed) : typed}
           maxLength={maxLength > 0 ? maxLength : undefined}
           onChangeText={handleChange}
           onFocus={() => onPersonalInfoFieldFocus?.()}

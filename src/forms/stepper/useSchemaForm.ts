@@ -23,6 +23,8 @@ export type SchemaForm<Values = FormValues> = SchemaFormState<Values> &
     isValid: boolean;
     setFieldValue: (field: keyof Values & string, value: unknown) => Promise<void>;
     setFieldTouched: (field: keyof Values & string) => void;
+    /** Other values, with no errors and nothing touched. */
+    resetForm: (values: Values) => void;
     validateForm: () => Promise<SchemaErrors>;
     handleSubmit: () => Promise<void>;
   };
@@ -73,6 +75,7 @@ export const useSchemaForm = <Values extends FormValues>({
       validate({ ...latest.current.values, [field]: value });
     },
     setFieldTouched: (field) => update({ touched: { ...latest.current.touched, [field]: true } }),
+    resetForm: (values) => update({ values, errors: {}, touched: {} }),
     validateForm: async () => validate(latest.current.values),
     handleSubmit: async () => {
       const { values } = latest.current;

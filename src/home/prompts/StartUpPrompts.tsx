@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
+import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { promptForTrackingConsent } from '@/auth/landing/askForConsent';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { screenIds } from '@/config/screenIds';
@@ -15,7 +16,7 @@ import { updateSmartPromptTriggers } from './smartPromptTriggers';
 /** Lets a finished lesson's screen leave first. */
 const AFTER_LESSON = 200;
 
-type Check = 'learning' | 'consent' | 'emailCheck' | 'smartCheck';
+type Check = 'rejoin' | 'learning' | 'consent' | 'emailCheck' | 'smartCheck';
 /** While `waiting`, a lesson or a fading prompt moves the chain on, or nothing does. */
 type Stage = Check | 'confirmEmail' | 'smartPrompt' | 'waiting';
 
@@ -25,7 +26,7 @@ type Stage = Check | 'confirmEmail' | 'smartPrompt' | 'waiting';
  */
 export const StartUpPrompts = ({ isHeld }: { isHeld: boolean }) => {
   const store = useAppStore();
-  const [stage, setStage] = useState<Stage>('learning');
+  const [stage, setStage] = useState<Stage>('rejoin');
 
   const updateStartScreen = () => void setTimeout(() => setStage('emailCheck'), AFTER_LESSON);
 
@@ -47,6 +48,12 @@ export const StartUpPrompts = ({ isHeld }: { isHeld: boolean }) => {
   };
 
   const checks: Record<Check, () => Promise<Stage | undefined>> = {
+    rejoin: async () => {
+      const state = store.getState();
+      const hasLapsed = userAccountSelector(state) && accountStandingSelector(state).accountType === 'public';
+      if (hasLapsed) await goToPage(screenIds.HOME, screenIds.REJOINING_MEMBER);
+      return 'learning';
+    },
     learning: redirectToStepsToSuccess,
     consent: async () => ((await promptForTrackingConsent()) ? undefined : 'emailCheck'),
     emailCheck: async () => {

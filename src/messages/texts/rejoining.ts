@@ -32,7 +32,7 @@ export const rejoining = {
   'rejoiningMember.formSubmissionError': 'Oops, something went wrong. Please try again in a moment.',
   'rejoiningMember.rejoinIntro.lapsedBold': 'It’s great to have you back!',
   'rejoiningMember.rejoinIntro.lapsedLessThan4Normal':
-    ' To get off to the best start, why not take another look at your Vittara essentials, your food guides and our 7-day\nmenus?\n\nBefore we take you to your homepage, we’d just like to check a few of your details.',
+    ' To get off to the best start, why not take another look at your Vittara essentials, your food guides and our 7-day menus?\n\nBefore we take you to your homepage, we’d just like to check a few of your details.',
   'rejoiningMember.rejoinIntro.lapsedGreaterThan4Normal':
     ' We can’t wait to share all our tools and support with you again.\n\nSince your last visit we’ve added lots of new articles, recipes, podcast episodes, videos and live events.\n\nBefore we take you to your homepage, we’d just like to check that your info is up to date.',
   'rejoiningMember.rejoinIntro.continueButton': 'Check my info',

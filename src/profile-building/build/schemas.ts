@@ -1,31 +1,16 @@
 import { isAtRisk, isDangerous } from '@/forms/rules/calculateBmi';
 import { measurementLimits } from '@/forms/rules/measurementLimits';
 import type { StepSchemaOptions } from '@/forms/stepper/FormStepper';
-import { createSchema, type Schema } from '@/forms/stepper/schema';
-import type { PlainMessageKey } from '@/messages/catalogue';
+import type { Schema } from '@/forms/stepper/schema';
+import { type Lookup, type StepRule, stepSchema } from '../stepSchema';
 import { OTHER_MOTIVATION } from './choices';
 import { buildProfileScreens } from './stepLists';
 import { type BuildProfileValues, type ChoiceField, givenWeight } from './values';
 
 const { WEIGHT_LOWER_LIMIT, WEIGHT_UPPER_LIMIT } = measurementLimits;
 
-type Lookup = ((key: PlainMessageKey) => string) | undefined;
-type Rule = readonly [test: (values: BuildProfileValues) => unknown, message: PlainMessageKey];
-
-export const getValidationMessage = (lookup: Lookup, key: PlainMessageKey): string => lookup?.(key) ?? key;
-
-const schemaOf = (lookup: Lookup, fields: Partial<Record<keyof BuildProfileValues, Rule[]>>) =>
-  createSchema<BuildProfileValues>(
-    Object.fromEntries(
-      Object.entries(fields).map(([field, rules]) => [
-        field,
-        rules.map(([test, key]) => [
-          (_: unknown, values: BuildProfileValues) => test(values),
-          getValidationMessage(lookup, key),
-        ]),
-      ]),
-    ),
-  );
+type Rule = StepRule<BuildProfileValues>;
+const schemaOf = stepSchema<BuildProfileValues>;
 
 const chosen = (field: ChoiceField | 'weighInDay'): Rule => [
   (values) => Number.parseFloat(String(values[field])) >= 0,

@@ -4,7 +4,7 @@ import { hasCompletedProfileSelector } from '@/auth/account/accountSelectors';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { dismissAllModals, goToSingleScreen } from '@/navigation/moves';
+import { dismissAllModals } from '@/navigation/moves';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/loading/useLoad';
@@ -12,15 +12,12 @@ import { useWrite } from '@/ui/loading/useWrite';
 import { getStepProgress } from '../build/stepLists';
 import { type BuildProfileValues, PROGRESS_ZERO_STATE } from '../build/values';
 import { renewLogin } from '../renewLogin';
+import { startAfresh } from '../startAfresh';
 import { AccountStatusCheck } from './AccountStatusCheck';
-
-const CLOSING_TIME = 500;
 
 const enterApp = async () => {
   await renewLogin();
-  await dismissAllModals();
-  await new Promise<void>((resolve) => setTimeout(resolve, CLOSING_TIME));
-  await goToSingleScreen(screenIds.SPLASHSCREEN);
+  await startAfresh();
 };
 
 /** What the opener says of the member; the account knows better. */

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { userAccountSelector, weightUnitSelector } from '@/auth/account/accountSelectors';
+import { subscriptionSelector } from '@/auth/account/subscription';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { UnitSystem } from '@/config/unitSystem';
+import { reportAs } from '@/platform/reporting/reportAs';
+import { useAppSelector } from '@/store/hooks';
+import { useWrite } from '@/ui/loading/useWrite';
+import { startAfresh } from '../startAfresh';
+import { RejoiningMember } from './RejoiningMember';
+import { rejoin } from './rejoin';
+import { contactDetailsOf, hasLapsedLessThan4Weeks, type RejoinValues } from './values';
+
+const FEMALE = 1;
+
+export const RejoiningMemberContainer = () => {
+  const account = useAppSelector(userAccountSelector);
+  const profile = useAppSelector(userProfileSelector);
+  const weightUnit = useAppSelector(weightUnitSelector);
+  const { expirationDateUTC } = useAppSelector(subscriptionSelector);
+  // Kept, as the ending makes the membership valid again. Without a profile there is no journey to pick up.
+  const [isShortLapse] = useState(() => hasLapsedLessThan4Weeks(expirationDateUTC));
+  const memberLapsedLessThan4Weeks = isShortLapse && Boolean(account && profile);
+
+  const ending = useWrite((values: RejoinValues) => rejoin(values, memberLapsedLessThan4Weeks), {
+    failure: 'shownByScreen',
+    reportAs: 'Unable to finish the rejoin member flow',
+    onDone: () => void startAfresh().catch(reportAs('Error leaving the rejoin member flow')),
+  });
+
+  return (
+    <RejoiningMember
+      isFemale={account?.gender === FEMALE}
+      memberLapsedLessThan4Weeks={memberLapsedLessThan4Weeks}
+      contactDetails={contactDetailsOf(account)}
+      memberDetails={{
+        startDateUTC: profile?.currentJourney?.startDateUTC,
+        targetWeight: profile?.currentJourney?.targetWeight,
+        weightUnit,
+        heightUnit: account?.heightUnit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL,
+        height: profile?.height,
+        numberOfWeighIns: profile?.weighIns?.length ?? 0,
+      }}
+      ending={ending}
+    />
+  );
+};

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import type { Write } from '@/ui/loading/useWrite';
+import type { MemberDetails, StepProps } from '../values';
+import { ConfirmationModal, type JourneyChoice } from './ConfirmationModal';
+import { ContinueJourneyPanel, RestartJourneyPanel } from './panels';
+import { RejoinStep, stepStyles } from './RejoinStep';
+
+type Props = StepProps & {
+  memberDetails: MemberDetails;
+  memberLapsedLessThan4Weeks: boolean;
+  endingStatus: Write['status'];
+};
+
+/** One dialog serves both choices and stays until the ending is through, so that never both are confirmed. */
+export const RejoinRestartJourney = ({
+  formState,
+  memberDetails,
+  memberLapsedLessThan4Weeks,
+  endingStatus,
+}: Props) => {
+  const [choice, setChoice] = useState<JourneyChoice>();
+  const isConfirmed = choice !== undefined && formState.values[`${choice}Confirmed`];
+
+  const confirm = (confirmed: JourneyChoice) => {
+    void formState.setFieldValue(`${confirmed}Confirmed`, true);
+    void formState.handleSubmit();
+  };
+  const cancel = () => {
+    if (isConfirmed) void formState.setFieldValue(`${choice}Confirmed`, false);
+    setChoice(undefined);
+  };
+
+  const panel = { formState, memberDetails };
+  return (
+    <RejoinStep>
+      {memberLapsedLessThan4Weeks && (
+        <>
+          <LocaleText id="rejoinRestartJourney.description" style={stepStyles.centred} />
+          <ContinueJourneyPanel {...panel} onContinue={() => setChoice('continueJourney')} />
+          <LocaleText id="rejoinRestartJourney.or" style={stepStyles.centred} />
+        </>
+      )}
+      <RestartJourneyPanel {...panel} onContinue={() => setChoice('restartJourney')} />
+      <ConfirmationModal
+        choice={endingStatus === 'done' ? undefined : choice}
+        isRunning={endingStatus === 'pending'}
+        showFormSubmissionError={isConfirmed && endingStatus === 'failed'}
+        onCancel={cancel}
+        onConfirm={confirm}
+      />
+    </RejoinStep>
+  );
+};
