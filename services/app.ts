@@ -14,7 +14,9 @@ import { identityService } from './identity/service';
 import { learningService } from './learning/service';
 import { mediaService } from './media/service';
 import { messageService } from './message/service';
+import { migrationService } from './migration/service';
 import { paymentService } from './payment/service';
+import { placesService } from './places/service';
 import { pushService } from './push/service';
 import { quizService } from './quiz/service';
 import { shopService } from './shop/service';
@@ -62,6 +64,8 @@ export function createApp(store: Store) {
     .route('/shop', shopService(store))
     .route('/payment', paymentService(store))
     .route('/analytics', analyticsService(store))
+    .route('/migration', migrationService(store))
+    .route('/places', placesService)
     .route('/quiz', quizService)
     .route('/video', videoService(store))
     .route('/', webSites(store))

@@ -11,6 +11,7 @@ import { seedIdentity } from './identity/seed';
 import { seedLearning } from './learning/seed';
 import { seedMedia } from './media/seed';
 import { seedMessage } from './message/seed';
+import { seedMigration } from './migration/seed';
 import { seedShop } from './shop/seed';
 import { stateFile } from './stateFile';
 import { seedVideo } from './video/seed';
@@ -29,6 +30,8 @@ export const seedState = (now: Date, community = seedCommunity(now)) => ({
   learning: seedLearning(),
   media: seedMedia(),
   message: seedMessage(now, community),
+  message: seedMessage(),
+  migration: seedMigration(),
   shop: seedShop(),
   video: seedVideo(),
 });

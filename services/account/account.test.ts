@@ -104,6 +104,7 @@ test('joining with a card makes an account that can sign in; the card is then us
     email: card.email,
     password: 'long enough 1',
     cardNumber: '40020001',
+    pin: card.pin,
     isGroupRegister: true,
     firstName: 'Fern',
   };

@@ -39,10 +39,13 @@ export const clubGroups: ClubGroup[] = [
   },
 ];
 
-/** The first two belong to members; the others are free for trying the registration. */
+/** A card for every answer of the card check; those without more than a region are free. */
 export const membershipCards: MembershipCard[] = [
   { cardNumber: '40010001', pin: '11111', region: 1, accountId: '10001' },
   { cardNumber: '40010004', pin: '44444', region: 1, accountId: '10004' },
+  { cardNumber: '40010002', pin: '22222', region: 1, accountId: '10002' },
+  { cardNumber: '40060001', pin: '20260', region: 1, isStopped: true },
+  { cardNumber: '40080001', pin: '20260', region: 1, isLegacy: true },
   { cardNumber: '40020001', pin: '20260', region: 1 },
   { cardNumber: '40020002', pin: '20260', region: 1 },
   { cardNumber: '40030001', pin: '20260', region: 3 },

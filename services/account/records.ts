@@ -38,7 +38,16 @@ export type AccountSecrets = {
   deleteRequestedUTC?: string;
 };
 
-export type MembershipCard = { cardNumber: string; pin: string; region: number; accountId?: string };
+export type MembershipCard = {
+  cardNumber: string;
+  pin: string;
+  region: number;
+  accountId?: string;
+  /** Reported lost. */
+  isStopped?: boolean;
+  /** Its member is known only to the club's former system. */
+  isLegacy?: boolean;
+};
 
 export type ClubGroup = {
   id: number;

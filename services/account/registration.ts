@@ -26,7 +26,8 @@ type NewAccount = {
     | 'gender'
     | 'dateOfBirth'
     | 'securityQuestionAnswer'
-    | 'cardNumber']: string;
+    | 'cardNumber'
+    | 'pin']: string;
 } & {
   height: number;
   initialWeight: number;
@@ -42,19 +43,34 @@ export function registrationRoutes(store: Store) {
   function createAccount(body: Partial<NewAccount>): Account | FieldError[] {
     const faults: FieldError[] = [];
     const password = String(body.password ?? '').trim();
-    if (!body.email?.includes('@')) faults.push({ field: 'email', code: 'email.invalid' });
-    else if (accountByEmail(store, body.email)) faults.push({ field: 'email', code: 'email.exists' });
+    if (!body.email?.includes('@')) {
+      faults.push({ field: 'email', code: 'email.invalid', message: 'Please enter a valid email address' });
+    } else if (accountByEmail(store, body.email)) {
+      faults.push({
+        field: 'email',
+        code: 'email.exists',
+        message: 'This email address is already registered',
+      });
+    }
     if (
       password.length < passwordRules.requiredLength ||
       password.length > passwordRules.maxLength ||
       !/\d/.test(password) ||
       !/[a-z]/i.test(password)
     ) {
-      faults.push({ field: 'password', code: 'password.invalid' });
+      faults.push({
+        field: 'password',
+        code: 'password.invalid',
+        message: 'Please choose a stronger password',
+      });
     }
     const card = store.state.account.cards.find((candidate) => candidate.cardNumber === body.cardNumber);
-    if (body.isGroupRegister && (!card || card.accountId)) {
-      faults.push({ field: 'cardNumber', code: 'card.invalid' });
+    if (body.isGroupRegister && (!card || card.accountId || card.isStopped || card.pin !== body.pin)) {
+      faults.push({
+        field: 'cardNumber',
+        code: 'card.invalid',
+        message: 'This membership card can’t be registered',
+      });
     }
     if (faults.length > 0) return faults;
 

@@ -1,18 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
+import { groupRegistrationFlow as flow } from '@/registration/group/groupRegistrationFlow';
 import { antiforgery, giveAntiforgeryToken } from '../account/antiforgery';
 import { type FieldError, invalid, readBody } from '../http';
 import type { Store } from '../state';
-
-/** How registration goes on after the card check, as the app numbers it. */
-const flow = {
-  existingAccountOnline: 1,
-  existingAccount: 2,
-  cardOfAnotherAddress: 3,
-  newMember: 4,
-  invalidCard: 5,
-  existingAccountNewCard: 7,
-} as const;
 
 export function groupAccountService(store: Store) {
   function checkCard(email: string, region: number, cardNumber: string, pin: string) {
@@ -20,18 +11,25 @@ export function groupAccountService(store: Store) {
       (candidate) =>
         candidate.cardNumber === cardNumber && candidate.pin === pin && candidate.region === region,
     );
-    if (!card) return { flow: flow.invalidCard };
+    if (!card) return { flow: flow.CARD_AND_PIN_COMBINATION_NOT_VALID };
+    if (card.isStopped) return { flow: flow.CONTACT_SUPPORT };
+    if (card.isLegacy) return { flow: flow.ACCOUNT_EXISTS_IN_THE_LEGACY_SYSTEM };
     const account = Object.values(store.state.account.accounts).find(
       (candidate) => candidate.email.toLowerCase() === email.toLowerCase(),
     );
     if (card.accountId && card.accountId !== account?.id) {
       const accountRecoveryTrackingToken = randomUUID();
       store.state.account.recoveries[accountRecoveryTrackingToken] = card.accountId;
-      return { flow: flow.cardOfAnotherAddress, accountRecoveryTrackingToken };
+      return { flow: flow.CARD_ASSOCIATED_WITH_ANOTHER_EMAIL_ADDRESS, accountRecoveryTrackingToken };
     }
-    if (!account) return { flow: flow.newMember };
-    if (!card.accountId) return { flow: flow.existingAccountNewCard };
-    return { flow: account.memberType === 0 ? flow.existingAccountOnline : flow.existingAccount };
+    if (!account) return { flow: flow.NEW_USER_NEW_CARD };
+    if (!card.accountId) return { flow: flow.EXISTING_ACCOUNT_NEW_CARD };
+    return {
+      flow:
+        account.memberType === 0
+          ? flow.EXISTING_ACCOUNT_VALID_ONLINE_SUBSCRIPTION
+          : flow.EXISTING_ACCOUNT_NO_VALID_ONLINE_OR_GROUP,
+    };
   }
 
   return new Hono()

@@ -33,7 +33,7 @@ import { formReducer } from '@/forms/state/formState';
 import { homeReducer } from '@/home/homeView';
 import { twelveWeekProgramReducer } from '@/learning/weekProgram/twelveWeekProgram';
 import { imageUploadReducer, savedImageUpload } from '@/profiles/imageUpload';
-import { migrationReducer, savedMigration } from '@/registration/migration';
+import { migrationReducer } from '@/registration/migration/migrationSlice';
 import { savedSecurityQuestions, securityQuestionsReducer } from '@/registration/securityQuestions';
 import { buildStore } from '@/store/buildStore';
 import { collectionsReducer } from '@/store/collections/collectionsReducer';
@@ -131,8 +131,9 @@ const slices: { [K in keyof RootState]: Slice<RootState[K]> } = {
   community: saved(communityReducer, savedCommunity),
   securityQuestions: saved(securityQuestionsReducer, savedSecurityQuestions),
   betaFeature: saved(betaFeatureReducer, savedBetaFeature),
-  migration: saved(migrationReducer, savedMigration),
   twelveWeekProgram: unsaved(twelveWeekProgramReducer),
+  // Holds medical details, and all of it can be read again.
+  migration: unsaved(migrationReducer),
   wearables: unsaved(wearablesReducer),
   activityImports: saved(activityImportsReducer, savedActivityImports),
   account: saved(passwordRulesReducer, savedPasswordRules),

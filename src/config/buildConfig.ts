@@ -54,7 +54,7 @@ export type AppConfig = {
   consentManager?: { enableFeature: boolean; appID: string; cdnLocation: string };
   brightCove?: Record<'accountId' | 'policyKey' | 'baseUrl' | 'analyticsUrl' | 'player', string>;
   quiz?: { host: string };
-  googlePlaces?: { apiKey: string };
+  googlePlaces?: { host: string; apiKey: string };
   /** A stand-in that brings push messages to the browser build. */
   browserPush?: { host: string };
   liveChat?: LiveChatSettings;

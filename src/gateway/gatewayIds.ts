@@ -25,6 +25,9 @@ export const gatewayIds = {
   GATEWAY_SHOP_AUTH: 'gateway_shop_auth',
   GATEWAY_GROUP_ACCOUNT: 'gateway_group_account',
   GATEWAY_LEARNING_CONTENT_AUTH: 'gateway_learning_content_auth',
+  // The app builds no client for these three.
+  GATEWAY_ACCOUNT_MIGRATION: 'gateway_account_migration',
+  GATEWAY_MIGRATION_AUTH: 'gateway_migration_auth',
   GATEWAY_GROUP_SEARCH: 'gateway_group_search',
 } as const;
 

@@ -1,24 +1,30 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens } from '@/navigation/screens';
+import { AccountCreationSuccess } from './AccountCreationSuccess';
+import type { LoginRedirect } from './controls/WizardFrame';
+import { GroupRegistrationCardCheckContainer } from './group/GroupRegistrationCardCheck';
+import { GroupRegistrationWizard } from './group/GroupRegistrationWizard';
+import { OnlinePreRegistrationWizard, OnlineRegistrationWizard } from './online/onlineWizards';
+import { AccountRecoveryWizard } from './recovery/AccountRecoveryWizard';
+import { Subscribe } from './Subscribe';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    SUBSCRIBE: UnsettledProps;
-    ONLINE_PRE_REGISTRATION: UnsettledProps;
-    ONLINE_REGISTRATION: UnsettledProps;
-    GROUP_REGISTRATION: UnsettledProps;
-    GROUP_REGISTRATION_CARD_CHECK: UnsettledProps;
-    ACCOUNT_CREATION_SUCCESS: UnsettledProps;
-    ACCOUNT_RECOVERY: UnsettledProps;
+    SUBSCRIBE: LoginRedirect;
+    ONLINE_PRE_REGISTRATION: LoginRedirect;
+    ONLINE_REGISTRATION: LoginRedirect;
+    GROUP_REGISTRATION: LoginRedirect;
+    GROUP_REGISTRATION_CARD_CHECK: LoginRedirect;
+    ACCOUNT_CREATION_SUCCESS: Record<never, never>;
+    ACCOUNT_RECOVERY: LoginRedirect;
   }
 }
 
 export const screens: FeatureScreens<'registration'> = {
-  SUBSCRIBE: NotHereYet,
-  ONLINE_PRE_REGISTRATION: NotHereYet,
-  ONLINE_REGISTRATION: NotHereYet,
-  GROUP_REGISTRATION: NotHereYet,
-  GROUP_REGISTRATION_CARD_CHECK: NotHereYet,
-  ACCOUNT_CREATION_SUCCESS: NotHereYet,
-  ACCOUNT_RECOVERY: NotHereYet,
+  SUBSCRIBE: Subscribe,
+  ONLINE_PRE_REGISTRATION: OnlinePreRegistrationWizard,
+  ONLINE_REGISTRATION: OnlineRegistrationWizard,
+  GROUP_REGISTRATION: GroupRegistrationWizard,
+  GROUP_REGISTRATION_CARD_CHECK: GroupRegistrationCardCheckContainer,
+  ACCOUNT_CREATION_SUCCESS: AccountCreationSuccess,
+  ACCOUNT_RECOVERY: AccountRecoveryWizard,
 };

@@ -8,15 +8,17 @@ export const GET_MEMBER_PASSWORD_VALIDATION_CONFIG = 'accountActions/GET_MEMBER_
 
 export const DEFAULT_MAX_LENGTH = 64;
 
+const unlessAsked = s.orElse(s.flag, false);
+
 export const passwordPolicySchema = s.record(
   {
     requiredLength: s.number,
     requiredUniqueCharacters: s.number,
-    requireDigit: s.flag,
-    requireLetter: s.flag,
-    requireLowerCase: s.flag,
-    requireUppercase: s.flag,
-    requireNonAlphanumeric: s.flag,
+    requireDigit: unlessAsked,
+    requireLetter: unlessAsked,
+    requireLowerCase: unlessAsked,
+    requireUppercase: unlessAsked,
+    requireNonAlphanumeric: unlessAsked,
   },
   { maxLength: s.number },
 ) satisfies s.Schema<PasswordPolicy>;

@@ -8,10 +8,12 @@ export type FormDatePickerProps = Omit<ModalDatePickerProps, 'onConfirm'> &
   Pick<FieldProps<Date>, 'input'> & {
     /** Stores the picked day as midnight UTC. */
     isDateOnly?: boolean;
+    /** Where it opens, without that becoming the field's value. */
+    opensOn?: Date;
   };
 
 /** The date picker as a form's field. A given `date` is the field's value until another is picked. */
-export const FormDatePicker = ({ input, isDateOnly = false, ...picker }: FormDatePickerProps) => {
+export const FormDatePicker = ({ input, isDateOnly = false, opensOn, ...picker }: FormDatePickerProps) => {
   const preset = picker.date?.getTime();
   const write = useEffectEvent((time: number) => input.onChange(new Date(time)));
   useEffect(() => {
@@ -21,6 +23,7 @@ export const FormDatePicker = ({ input, isDateOnly = false, ...picker }: FormDat
   return (
     <ModalDatePicker
       {...picker}
+      date={opensOn ?? picker.date}
       onConfirm={(date) => input.onChange(isDateOnly ? getDateOnlyFromLocal(date) : date)}
     />
   );

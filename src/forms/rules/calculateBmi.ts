@@ -16,7 +16,8 @@ const toNumber = (measure: Measure) => (measure === undefined ? Number.NaN : Num
 
 /** An absent measure makes every test false; an empty one counts as 0. */
 const bmi = (kilograms: Measure, centimeters: Measure) =>
-  calculateBmiMetric(toNumber(kilograms), toNumber(centimeters));
+  // Without the division's rounding error, which would put an index that is exactly on a limit beyond it.
+  Number(calculateBmiMetric(toNumber(kilograms), toNumber(centimeters)).toFixed(9));
 
 export const canRegister = (kilograms: Measure, centimeters: Measure) =>
   bmi(kilograms, centimeters) >= marketConfig.registerBMI;

@@ -13,7 +13,7 @@ export const isBeforeOrAfter = (date: DateValue, format: string = marketConfig.d
 };
 
 /** Picked days are held as midnight UTC; this is the same calendar day here. */
-const localDay = (date: DateValue) => {
+export const localDay = (date: DateValue) => {
   const day = new Date(date);
   return dayjs(new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()));
 };

@@ -62,7 +62,7 @@ const fields = ['addressLine1', 'addressLine2', 'addressLine3', 'city', 'state',
 /** Which rules hold is decided at each validation, by the country that the form then names. */
 export const address = (prefix = '', firstCountry: string = countryCode.GB): FormValidationConfig => {
   let country = firstCountry;
-  const POSTAL_CODE = () => postCodeLabels[ruleSetOf(country)]?.toLowerCase() ?? '';
+  const postCodeLabel = () => postCodeLabels[ruleSetOf(country)]?.toLowerCase() ?? '';
 
   const configOf = (field: string): FieldValidationConfig => {
     const rule = (name: RuleName, message: string, passes: (text: string) => unknown): ValidationRule => ({
@@ -72,7 +72,7 @@ export const address = (prefix = '', firstCountry: string = countryCode.GB): For
       },
       message: {
         locale: `validation.errors.${field}.${message}`,
-        params: { POSTAL_CODE, LENGTH: LONGEST_LINE },
+        params: { POSTAL_CODE: postCodeLabel, LENGTH: LONGEST_LINE },
       },
     });
     return {

@@ -1,6 +1,11 @@
-import * as v from 'valibot';
 import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
-import { savedAs } from '@/store/savedSlices';
+import {
+  type Fields,
+  type Migration,
+  type MigrationResource,
+  type ResourceType,
+  ResourceTypeString,
+} from './records';
 
 export const GET_MIGRATIONS = 'migrationActions/GET_MIGRATIONS';
 export const GET_MIGRATIONS_STATE = 'migrationActions/GET_MIGRATIONS_STATE';
@@ -8,31 +13,25 @@ export const GET_VERIFIABLE_RESOURCE = 'migrationActions/GET_VERIFIABLE_RESOURCE
 export const SET_VERIFIABLE_RESOURCE = 'migrationActions/SET_VERIFIABLE_RESOURCE';
 export const GET_MIGRATIONS_SUMMARY = 'migrationActions/GET_MIGRATIONS_SUMMARY';
 
-type Fields = Record<string | number, unknown>;
-/** A kind of records brought over from the member's older account, as the service sends it. */
-export type MigrationResource = { type: string; data: Fields | Fields[] };
-
-const stateShape = v.looseObject({
-  id: v.nullable(v.string()),
-  userId: v.nullable(v.string()),
-  migrationState: v.optional(v.unknown()),
-  summary: v.nullable(v.record(v.string(), v.unknown())),
-});
-export type MigrationState = v.InferOutput<typeof stateShape>;
-export const savedMigration = savedAs(1, stateShape);
+export type MigrationSlice = {
+  id: Migration['id'] | null;
+  userId: Migration['userId'] | null;
+  migrationState: number | null;
+  summary: Fields | null;
+} & Partial<Record<(typeof ResourceTypeString)[ResourceType], MigrationResource | null>>;
 
 declare module '@/store/rootState' {
   interface RootState {
-    migration: MigrationState;
+    migration: MigrationSlice;
   }
 }
 
-type Change = { type: string; data: Fields; updateAtIndex?: string | number; isArray?: boolean };
+export type Change = { type: ResourceType; data: Fields; updateAtIndex?: string | number; isArray?: boolean };
 
 declare module '@/store/actions' {
   interface Payloads {
-    [GET_MIGRATIONS]: Promise<{ data: { id: string; userId: string; state: unknown }[] }>;
-    [GET_MIGRATIONS_STATE]: Promise<{ data: unknown }>;
+    [GET_MIGRATIONS]: Promise<{ data: Migration[] }>;
+    [GET_MIGRATIONS_STATE]: Promise<{ data: number }>;
     [GET_VERIFIABLE_RESOURCE]: Promise<MigrationResource>;
     [SET_VERIFIABLE_RESOURCE]: Change;
     [GET_MIGRATIONS_SUMMARY]: Promise<{ data: Fields }>;
@@ -49,9 +48,9 @@ const changeData = (held: MigrationResource['data'] | undefined, change: Change)
   return { ...held, [updateAtIndex]: { ...(previous as Fields | undefined), ...data } };
 };
 
-const { setData } = fieldHandlers<MigrationState>();
+const { setData } = fieldHandlers<MigrationSlice>();
 
-export const migrationReducer = handleActionsAsync<MigrationState>(
+export const migrationReducer = handleActionsAsync<MigrationSlice>(
   {
     [GET_MIGRATIONS]: {
       resolved: (state, { payload }) => {
@@ -63,12 +62,13 @@ export const migrationReducer = handleActionsAsync<MigrationState>(
     [GET_VERIFIABLE_RESOURCE]: {
       resolved: (state, { payload }) => ({
         ...state,
-        [payload.type]: { ...payload },
+        [ResourceTypeString[payload.type]]: { ...payload },
       }),
     },
     [SET_VERIFIABLE_RESOURCE]: (state, { payload }) => {
-      const held = state[payload.type] as MigrationResource | undefined;
-      return { ...state, [payload.type]: { ...held, data: changeData(held?.data, payload) } };
+      const name = ResourceTypeString[payload.type];
+      const held = state[name];
+      return { ...state, [name]: { ...held, data: changeData(held?.data, payload) } };
     },
     [GET_MIGRATIONS_SUMMARY]: {
       resolved: (state, { payload }) => ({

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useFormName } from '@/forms/state/FormContext';
+import { formValueSelector } from '@/forms/state/formSelectors';
+import { changeField } from '@/forms/state/formState';
+import { telephoneExamples } from '@/forms/tables/countries';
+import { userDetailFields } from '@/forms/tables/formFieldNames';
+import { phoneNumberByCountryFormatter } from '@/forms/tables/phoneNumbers';
+import type { PlainMessageKey } from '@/messages/catalogue';
+import { useAppStore } from '@/store/hooks';
+import { testIds } from '@/ui/testIds';
+import { EntryField } from './EntryField';
+
+const { PHONE_NUMBER } = userDetailFields;
+
+export const LONGEST_PHONE_NUMBER = 20;
+
+/** What makes a text field one for the country's phone numbers. */
+export const phoneEntry = (country: string, longestWithoutExample = LONGEST_PHONE_NUMBER) => ({
+  keyboardType: 'phone-pad' as const,
+  maxLength: telephoneExamples[country]?.length ?? longestWithoutExample,
+  mask: (text: string) => phoneNumberByCountryFormatter(text, country),
+});
+
+export const PhoneField = ({ country, label }: { country: string; label: PlainMessageKey }) => {
+  const store = useAppStore();
+  const form = useFormName();
+  // Another country regroups the digits on show; what is stored, and tested, has to follow.
+  useEffect(() => {
+    const stored = formValueSelector(form, PHONE_NUMBER)(store.getState());
+    if (stored) store.dispatch(changeField(form, PHONE_NUMBER, phoneEntry(country).mask(String(stored))));
+  }, [store, form, country]);
+
+  const entry = phoneEntry(country);
+  return (
+    <EntryField
+      {...entry}
+      normalize={entry.mask}
+      name={PHONE_NUMBER}
+      label={label}
+      autoComplete="tel"
+      testID={testIds.PHONE_NUMBER_FIELD}
+    />
+  );
+};

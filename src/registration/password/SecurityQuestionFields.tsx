@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import { ClearableDropdown } from '@/forms/fields/dropdown/ClearableDropdown';
+import { EnhancedField } from '@/forms/fields/EnhancedField';
+import { useFormValues } from '@/forms/fields/FormValueProvider';
+import { createSimpleRequiredValidation } from '@/forms/rules/createSimpleRequiredValidation';
+import { passwordAndConfirm, securityAnswer } from '@/forms/rules/validationRules';
+import { userDetailFields } from '@/forms/tables/formFieldNames';
+import { getMessage } from '@/messages/catalogue';
+import { isAndroid } from '@/platform/system/platformFlags';
+import { useAppSelector } from '@/store/hooks';
+import { Loaded } from '@/ui/loading/Loaded';
+import { useLoad } from '@/ui/loading/useLoad';
+import { testIds } from '@/ui/testIds';
+import { size } from '@/ui/theme/size';
+import { EntryField, FieldError } from '../controls/EntryField';
+import type { DetailsTexts } from '../controls/Greeting';
+import { Heading } from '../controls/Heading';
+import { phoneEntry } from '../controls/PhoneField';
+import { QuestionGroup } from '../controls/QuestionGroup';
+import { getSecurityQuestions } from '../securityQuestionActions';
+
+const { SECURITY_QUESTION, SECURITY_ANSWER } = userDetailFields;
+
+const ASKS_FOR_A_PHONE_NUMBER = '2';
+export const LONGEST_ANSWER = 255;
+
+/** The password's rules and those of the question that stands in for it. */
+export const secretsRules = {
+  ...passwordAndConfirm,
+  ...createSimpleRequiredValidation(SECURITY_QUESTION),
+  ...securityAnswer,
+};
+
+export type SecurityQuestionFieldsProps = {
+  texts: DetailsTexts;
+  country: string;
+  /** Of a country whose numbers have no known form. */
+  longestPhoneNumber?: number;
+};
+
+export const SecurityQuestionFields = ({
+  texts,
+  country,
+  longestPhoneNumber,
+}: SecurityQuestionFieldsProps) => {
+  const load = useLoad(getSecurityQuestions, []);
+  const questions = useAppSelector((state) => state.securityQuestions);
+  const isPhoneNumber = useFormValues([SECURITY_QUESTION]).securityQuestionId === ASKS_FOR_A_PHONE_NUMBER;
+  return (
+    <>
+      <Heading look="label" id={`${texts}.pickSecurityAnswer`} />
+      <QuestionGroup validationFields={[SECURITY_QUESTION]}>
+        <EnhancedField
+          name={SECURITY_QUESTION}
+          component={ClearableDropdown}
+          pickerData={questions}
+          pickerTitle={getMessage(`${texts}.securityQuestion`)}
+          label={getMessage(`${texts}.securityQuestion`)}
+          initialTitle={getMessage(`${texts}.choose`)}
+          accessibilityLabel={getMessage(`${texts}.choose`)}
+          showAsModal={isAndroid}
+        />
+        {questions.length === 0 && <Loaded load={load}>{null}</Loaded>}
+        <FieldError field={SECURITY_QUESTION} />
+      </QuestionGroup>
+      <EntryField
+        name={SECURITY_ANSWER}
+        label={`${texts}.securityAnswer`}
+        autoComplete="off"
+        maxLength={LONGEST_ANSWER}
+        testID={testIds.SECURITY_ANSWER_FIELD}
+        containerStyle={styles.answer}
+        {...(isPhoneNumber && phoneEntry(country, longestPhoneNumber))}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ answer: { marginTop: size(2) } });

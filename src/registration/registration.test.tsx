@@ -1,0 +1,147 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { club, openApp, settle, type TestApp } from '@tests/harness';
+import { UnitSystem } from '@/config/unitSystem';
+import { toCentimeters } from '@/forms/measures/heightPickerData';
+import { weightScaleFor } from '@/forms/measures/weightPickerData';
+import { changeField } from '@/forms/state/formState';
+import { dayjs, getDateOnlyFromLocal } from '@/platform/dates';
+import { GroupRegistrationWizard } from './group/GroupRegistrationWizard';
+import { OnlinePreRegistrationWizard, OnlineRegistrationWizard } from './online/onlineWizards';
+
+type Values = Record<string, unknown>;
+
+const submit = async (app: TestApp, form: string, values: Values) => {
+  act(() => {
+    for (const [field, value] of Object.entries(values)) app.store.dispatch(changeField(form, field, value));
+  });
+  await settle();
+  fireEvent.press(screen.getByTestId(/^(GroupRegistration)?NextButton$/));
+  await settle();
+};
+
+const aged = (years: number, daysShort = 0) => ({
+  dateOfBirth: getDateOnlyFromLocal(dayjs().subtract(years, 'year').add(daysShort, 'day').toDate()),
+});
+const metric = (initialWeight: number, height: number) => ({ initialWeight, height });
+const at5ft6 = (stones: string, pounds: string) =>
+  metric(
+    weightScaleFor(UnitSystem.IMPERIAL, true).toKilograms([stones, pounds]),
+    toCentimeters(["5'", '6"'], UnitSystem.IMPERIAL),
+  );
+
+const ann = {
+  firstName: 'Ann',
+  lastName: 'Lee',
+  gender: 'Female',
+  isPregnant: 0,
+  isBreastfeeding: 0,
+  activeEatingDisorder: 0,
+  hasMedicalConditions: 0,
+  ...aged(40),
+  ...metric(80, 170),
+};
+
+const card = (cardNumber: string, pin: string, email = 'ann@example.org') => ({
+  email,
+  emailConfirm: email,
+  region: 1,
+  cardNumber,
+  pin,
+});
+
+const openGroupMedicalCheck = async () => {
+  const app = openApp();
+  await app.showScreen(GroupRegistrationWizard, {});
+  await submit(app, 'cardCheck', card('40020001', '20260'));
+  return app;
+};
+
+const underweight = /shows .*underweight/;
+const healthy = /^Fantastic!/;
+
+test.each<[string, Values, RegExp | undefined]>([
+  ['18 today', aged(18), undefined],
+  ['18 tomorrow', aged(18, 1), /membership to over 18s/],
+  ['pregnant', { isPregnant: 1 }, /^Congratulations/],
+  ['breastfeeding', { isBreastfeeding: 1 }, undefined],
+  ['an eating disorder', { activeEatingDisorder: 1 }, /^Thank you for letting us know/],
+  ['a condition, advice unread', { hasMedicalConditions: 1 }, /^Please make sure you have/],
+  ['a condition, advice read', { hasMedicalConditions: 1, medicalConditionTerms: true }, undefined],
+  ['a BMI of 20 that divides to a hair more', metric(39.2, 140), underweight],
+  ['a BMI just over 20', metric(57.9, 170), healthy],
+  ['a BMI just under 23', metric(66.4, 170), healthy],
+  ['a BMI of 23', metric(92, 200), undefined],
+  ['8 st 11½ at 5 ft 6', at5ft6('8', '11.5'), underweight],
+  ['10 st 2 at 5 ft 6', at5ft6('10', '2.0'), healthy],
+  ['10 st 3 at 5 ft 6', at5ft6('10', '3.0'), undefined],
+])('joining online: %s', async (_who, answers, refusal) => {
+  const app = openApp();
+  await app.showScreen(OnlineRegistrationWizard, {});
+  await submit(app, 'medicalCheck', { ...ann, ...answers });
+  expect(screen.getByLabelText(`Step ${refusal ? 1 : 2} of 2`)).toBeTruthy();
+  if (refusal) expect(screen.getByText(refusal)).toBeTruthy();
+});
+
+test.each<[string, Values, number]>([
+  ['16 today, pregnant and light', { ...aged(16), isPregnant: 1, ...metric(50, 180) }, 3],
+  ['16 tomorrow', aged(16, 1), 2],
+])('joining a group: %s', async (_who, answers, step) => {
+  await submit(await openGroupMedicalCheck(), 'medicalCheck', { ...ann, ...answers });
+  expect(screen.getByLabelText(`Step ${step} of 3`)).toBeTruthy();
+});
+
+test.each([
+  [1, card('40010002', '22222', 'online.member@example.org'), 'Go to login'],
+  [2, card('40010001', '11111', 'group.member@example.org'), 'Go to login'],
+  [3, card('40010001', '11111'), 'Recover my account'],
+  [5, card('40020001', '99999'), 'Try again'],
+  [6, card('40060001', '20260'), 'Contact us'],
+  [7, card('40020001', '20260', 'online.member@example.org'), 'Go to login'],
+  [8, card('40080001', '20260'), 'Try again'],
+])('card flow %i is told', async (flow, values, button) => {
+  const app = openApp();
+  await app.showScreen(GroupRegistrationWizard, {});
+  await submit(app, 'cardCheck', values);
+  expect(app.store.getState().view.components.membershipCardCountry.flow).toBe(flow);
+  fireEvent.press(screen.getByText(button));
+  expect(app.navigation.dismissModal).toHaveBeenCalledTimes(button === 'Try again' ? 0 : 1);
+  expect(screen.queryByText(button)).toBeNull();
+  expect(screen.getByLabelText('Step 1 of 3')).toBeTruthy();
+});
+
+const strictRules = { requiredLength: 8, requiredUniqueCharacters: 1, requireUppercase: true };
+const emailTaken = { error: { fields: [{ field: 'email', message: 'Taken meanwhile' }] } };
+
+test.each([
+  [
+    'a password rule that has no row',
+    'GET /password-validation',
+    { status: 200, body: { data: strictRules } },
+    'Your password should contain at least 1 capital letter',
+  ],
+  ['an answer of an earlier step', 'POST /accounts/', { status: 400, body: emailTaken }, 'Taken meanwhile'],
+])('the last step tells a refusal for %s', async (_why, call, reply, told) => {
+  club.answer(call, reply);
+  const app = await openGroupMedicalCheck();
+  await submit(app, 'medicalCheck', ann);
+  const password = 'apples and 4 pears';
+  await submit(app, 'personalDetails', {
+    password,
+    passwordConfirm: password,
+    securityQuestionId: '1',
+    securityQuestionAnswer: 'Rex',
+    zip: 'M1 1AE',
+    termsAndConditions: true,
+  });
+  expect(screen.getByText(told)).toBeTruthy();
+});
+
+test('pre-registration asks for the address to be verified, and sends nothing', async () => {
+  const app = openApp();
+  await app.showScreen(OnlinePreRegistrationWizard, {});
+  await submit(app, 'medicalCheck', ann);
+  fireEvent.press(screen.getByText('Resend email'));
+  await settle();
+  expect(screen.getByText('Please verify your email')).toBeTruthy();
+  expect(club.calls()).toEqual([]);
+});
