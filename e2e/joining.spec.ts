@@ -94,7 +94,7 @@ test('a visitor joins online despite refusals, builds a profile and arrives at h
     isGroupRegister: false,
   });
   await buildProfile(page, 'online');
-  await expect(page.getByTestId('HomeTab')).toBeAttached();
+  await expect(page.getByTestId('Greeting')).toHaveText('Hi Ann');
 });
 
 test('a visitor with a card mends a wrong PIN, joins, builds a profile and arrives at home', async ({
@@ -126,7 +126,7 @@ test('a visitor with a card mends a wrong PIN, joins, builds a profile and arriv
   ]);
   expect(sent[0]).not.toHaveProperty('country');
   await buildProfile(page, 'group');
-  await expect(page.getByTestId('HomeTab')).toBeAttached();
+  await expect(page.getByTestId('Greeting')).toHaveText('Hi Ann');
 });
 
 test('a member with a card recovers a forgotten address, and can check another card afterwards', async ({

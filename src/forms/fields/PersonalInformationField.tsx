@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   // The entry reaches up over its label, so that a tap anywhere in the frame is a tap on it.
   label: { marginTop: size(1), minHeight: LABEL_ROOM, marginBottom: -LABEL_ROOM - size(1) },
-  entry: { lineHeight: undefined, minHeight: size(13), padding: 0, outlineWidth: 0 },
+  entry: { lineHeight: undefined, minHeight: size(13), padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   underLabel: { paddingTop: LABEL_ROOM },
 });

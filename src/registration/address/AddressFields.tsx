@@ -25,8 +25,8 @@ const lines = [
   [addressFields.ADDRESS_LINE_1, 'address1', testIds.ADDRESS_LINE_1, 'address-line1'],
   [addressFields.ADDRESS_LINE_2, 'address2', testIds.ADDRESS_LINE_2, 'address-line2'],
   [addressFields.ADDRESS_LINE_3, 'address3', testIds.ADDRESS_LINE_3, 'off'],
-  [addressFields.CITY_OR_TOWN, 'town', testIds.CITY_OR_TOWN, 'postal-address-locality'],
-  [addressFields.COUNTY, 'county', testIds.COUNTY, 'postal-address-region'],
+  [addressFields.CITY_OR_TOWN, 'town', testIds.CITY_OR_TOWN, undefined],
+  [addressFields.COUNTY, 'county', testIds.COUNTY, undefined],
   [addressFields.ZIP_OR_POSTAL, 'postcode', testIds.POSTCODE, 'postal-code'],
 ] as const;
 

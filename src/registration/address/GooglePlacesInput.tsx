@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: size(13),
     padding: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   suggestion: {

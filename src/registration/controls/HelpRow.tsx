@@ -37,5 +37,5 @@ export const HelpRow = ({ title = 'onlineRegistrationMedicalCheck.whyDoWeAsk', t
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size(2), minHeight: size(11) },
   title: { ...baseStyle.primaryOriginal, flexShrink: 1 },
-  badge: { ...circle(size(5)), backgroundColor: colors.midTone },
+  badge: { ...circle(size(5)), backgroundColor: colors.darkTone56 },
 });
