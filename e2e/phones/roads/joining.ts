@@ -1,0 +1,68 @@
+import type { Phone } from '../driver';
+import type { Roads } from '../road';
+
+const NEXT = 'GroupRegistrationNextButton';
+const email = 'ann.lee@example.org';
+const password = 'apples and 4 pears';
+
+/** An iPhone's wheel opens on the first entry; Android shows a list. */
+async function chooseFirst(phone: Phone, entry: string) {
+  await phone.press('ChooseDropdownOption');
+  await phone.press(phone.platform === 'ios' ? 'Done' : entry);
+}
+
+async function bornOn(phone: Phone, day: string) {
+  const noon = `${day}T12:00:00`;
+  phone.host.disk('picker').set('date', noon);
+  await phone.press('DatePicker');
+  if (phone.platform === 'android') return phone.press('OK');
+  await phone.raise('onChange', { timestamp: Date.parse(noon), utcOffset: 0 }, 'Date');
+  await phone.press('Confirm');
+}
+
+async function turnFirstWheel(phone: Phone, picker: string, notches: number) {
+  await phone.press(picker);
+  for (let turned = 0; turned < notches; turned += 1) {
+    await phone.raise('onAccessibilityAction', { actionName: 'increment' });
+  }
+  await phone.press('Done');
+}
+
+export default {
+  'a visitor joins with a group card and signs in': async (phone) => {
+    await phone.press('JoinTodayButton');
+    await phone.press(['SubscribeScrollView', 'Register for TethraOnline']);
+    await phone.type('EmailAddressField', email);
+    await phone.type('ConfirmEmailAddressField', email);
+    await chooseFirst(phone, 'United Kingdom');
+    await phone.type('GroupRegistrationCardField', '40020001');
+    await phone.type('GroupRegistrationPinField', '20260');
+    await phone.press(NEXT);
+
+    await phone.type('FirstNameField', 'Ann');
+    await phone.type('LastNameField', 'Lee');
+    await bornOn(phone, '1980-03-03');
+    await phone.see('03/03/1980');
+    for (const answer of ['FemaleButton', 'PregnacyNoButton', 'BreastfeedingNoButton'])
+      await phone.press(answer);
+    await turnFirstWheel(phone, 'WeightPicker', 12);
+    await turnFirstWheel(phone, 'HeightPicker', 5);
+    await phone.press(NEXT);
+
+    await phone.type('PasswordField', password);
+    await phone.type('ConfirmPasswordField', password);
+    await chooseFirst(phone, 'What was your first pet called?');
+    await phone.type('SecurityAnswerField', 'Pickle');
+    await phone.press(NEXT);
+    await phone.see('Please fill in your postcode');
+    await phone.type('Postcode', 'M1 1AE');
+    await phone.press('AddToTermsCheckbox');
+    await phone.press(NEXT);
+
+    await phone.press('LoginButton');
+    await phone.type('UsernameField', email);
+    await phone.type('PasswordField', password);
+    await phone.press('SignInButton');
+    await phone.see('ContinueToBuildProfileButton');
+  },
+} satisfies Roads;
