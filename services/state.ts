@@ -30,7 +30,6 @@ export const seedState = (now: Date, community = seedCommunity(now)) => ({
   learning: seedLearning(),
   media: seedMedia(),
   message: seedMessage(now, community),
-  message: seedMessage(),
   migration: seedMigration(),
   shop: seedShop(),
   video: seedVideo(),
