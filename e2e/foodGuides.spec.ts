@@ -9,7 +9,7 @@ const back = (page: Page) => page.getByTestId('PageHeaderBackButton').filter({ v
 test('a member highlights foods in the guides, and finds them again', async ({ page, club }) => {
   const openGuides = async () => {
     await page.getByTestId('MoreTab').click();
-    await page.getByTestId('FoodGuideButton').click();
+    await page.getByRole('button', { name: 'Food guides' }).click();
   };
   await startAs(page, club, 'group');
   await openGuides();

@@ -10,6 +10,7 @@ import { learningAwardPictureRoutes, learningAwardRoutes } from './learningAward
 import { lessonRoutes } from './lesson/routes';
 import { magazineRoutes } from './magazine';
 import { homePageRoutes } from './pages/home';
+import { planIntroductionRoutes } from './pages/planIntroduction';
 import { publicPageRoutes } from './pages/routes';
 import { vittaraBookmarkRoutes } from './pages/vittaraBookmarks';
 import { podcastRoutes } from './podcasts/routes';
@@ -30,6 +31,7 @@ export const contentService = (store: Store) =>
     .route('/', magazineRoutes(store))
     .route('/', homePageRoutes(store))
     .route('/', learningAwardRoutes)
+    .route('/', planIntroductionRoutes)
     .route('/', podcastRoutes)
     .route('/', lessonRoutes)
     .route('/', postTagRoutes)
