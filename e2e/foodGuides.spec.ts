@@ -46,3 +46,33 @@ test('a member highlights foods in the guides, and finds them again', async ({ p
   await button(page, 'Sauces and spreads').click();
   await expect(food(page, /^Mayonnaise/)).toHaveText(/5\.0Light mayonnaise.*2\.0$/);
 });
+
+test('the plan’s introduction plays its videos, shows an example day and gives its award', async ({
+  page,
+  club,
+}) => {
+  // No screen leads there, but the club may name any page of the plan among the bookmarks.
+  const bookmarks = [
+    { id: 1, _type: 'VittaraBookmark', title: 'Introduction', link: '/intro', page: 'hv.vittara_intro' },
+  ];
+  await club.fail({ path: '/pages/vittara-bookmarks-page', status: 200, body: { data: { bookmarks } } });
+  await startAs(page, club, 'first.weigh.in@example.org');
+  await page.getByTestId('MoreTab').click();
+  await button(page, 'Bookmarks').click();
+  await page.getByRole('tab', { name: 'Vittara' }).click();
+  await page.getByRole('link', { name: 'Introduction' }).click();
+
+  await button(page, 'Watch the video').first().click();
+  await expect
+    .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0);
+  await button(page, 'Close').click();
+  await page.getByRole('tab', { name: 'Dinner' }).click();
+  await button(page, 'Bookmark Spicy chicken pasta').click();
+  await expect(button(page, 'Bookmarked Spicy chicken pasta')).toBeVisible();
+
+  await button(page, 'Continue your journey').click();
+  await expect(shown(page, /You’ve earned your Vittara hero award/)).toBeVisible();
+  await page.getByTestId('VtAwardButton').click();
+  await expect(page.getByRole('link', { name: 'Introduction' })).toBeVisible();
+});

@@ -16,6 +16,7 @@ import { getNewsFeed } from '@/community/api/feedActions';
 import { getCommunityGroups } from '@/community/api/groupActions';
 import { getCommunityTags } from '@/community/api/lookUpActions';
 import { getFeaturePage, getFeatures, getFeatureTotalCount } from '@/content/features/featureActions';
+import { getAboutPodcasts, getPodcasts } from '@/content/podcasts/podcastActions';
 import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
 import { getHomePage } from '@/home/homePage';
 import type { AppThunk } from '@/store/types';
@@ -47,6 +48,9 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     getFeaturePage(),
     getFeatures({}, true),
     getFeatureTotalCount(),
+    getPodcasts(),
+    getPodcasts(true),
+    getAboutPodcasts(),
     getGoals(),
     getNotifications(false, 100),
     getHomePage(),

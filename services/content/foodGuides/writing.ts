@@ -12,7 +12,7 @@ export const aisles: Aisle[] = [
   {
     name: 'Fruit',
     picture: 'plan-10-fruit',
-    shelves: { 'Citrus and orchard': 'Apple', Berries: 'Strawberries', 'More fruit': 'Cherries' },
+    shelves: { 'Fruit bowl': 'Apple', Berries: 'Strawberries', 'More fruit': 'Cherries' },
     tips: {
       'In plain sight':
         'A bowl on the table gets eaten. A bag at the back of the fridge gets found in March.',

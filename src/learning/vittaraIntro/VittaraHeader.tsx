@@ -11,7 +11,7 @@ const isTall = metrics.screenHeight > 700;
 
 export const VittaraHeader = ({ firstName }: { firstName: string }) => (
   <View style={styles.header}>
-    <Image aria-hidden source={images.welcome} resizeMode="contain" style={styles.portrait} />
+    <Image aria-hidden source={images.founderPortrait} resizeMode="contain" style={styles.portrait} />
     <LocaleText
       id="vittara.vittaraIntroduction.intro1"
       params={{ FIRSTNAME: firstName }}

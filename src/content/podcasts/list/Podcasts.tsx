@@ -13,7 +13,7 @@ import { PodcastMasthead } from '../PodcastMasthead';
 import { type PodcastCategory, podcastCategories } from '../records';
 import { PodcastFilterButton } from './PodcastFilterButton';
 
-const { baseStyle, colors } = appTheme;
+const { baseStyle, colors, metrics } = appTheme;
 
 type PodcastsProps = {
   category: PodcastCategory;
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: size(1),
     backgroundColor: colors.brandRed,
   },
-  filters: { gap: size(4), paddingBottom: size(4) },
+  // Closer on the narrowest phones, where two would fill the row and hide that it goes on.
+  filters: { gap: size(metrics.largerDevice ? 4 : 2), paddingBottom: size(4) },
 });

@@ -9,7 +9,7 @@ const { baseStyle, colors, metrics } = appTheme;
 const { screenWidth } = metrics;
 
 const FoodTipCard = ({ content }: { content: FoodTip }) => (
-  <View>
+  <View style={styles.tip}>
     <Text style={styles.title}>{content.title}</Text>
     <RichText text={content.description} />
   </View>
@@ -18,8 +18,8 @@ const FoodTipCard = ({ content }: { content: FoodTip }) => (
 export const FoodTips = ({ tips, borderColor }: { tips: FoodTip[]; borderColor: string }) => (
   <TileCarouselCards
     cardData={tips.map((tip) => <FoodTipCard key={tip.title} content={tip} />)}
-    leftPadding={size(12)}
-    marginLeft={-screenWidth / 10}
+    // With the card's own margin, the first lines up with the text above.
+    marginLeft={-10}
     cardWidth={screenWidth / 1.3}
     shadow={false}
     cardRowHeightWrap
@@ -39,5 +39,6 @@ const styles = StyleSheet.create({
     paddingBottom: size(4),
     borderWidth: 1,
   },
+  tip: { gap: size(2) },
   title: { ...baseStyle.titles, marginHorizontal: size(4), color: colors.brandRed },
 });

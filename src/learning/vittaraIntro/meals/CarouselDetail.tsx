@@ -62,6 +62,7 @@ export const CarouselDetail = ({ data, content, recipeData }: CarouselDetailProp
       )}
       <TileCarouselCards
         cardData={data.cardContent.map((tip) => <CardDetail key={tip[0]} tip={tip} />)}
+        marginLeft={-10}
         cardRowHeightWrap
         cardStyle={styles.card}
       />
