@@ -6,7 +6,7 @@ import { BaseModal } from '@/ui/dialogs/BaseModal';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { Drawing } from './Drawing';
+import { Drawing } from '../lesson/parts/Drawing';
 import { byDevice } from './introStyles';
 
 const { baseStyle, colors, images } = appTheme;

@@ -9,7 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { Drawing } from './Drawing';
+import { Drawing } from '../lesson/parts/Drawing';
 import { introStyles } from './introStyles';
 
 const { baseStyle, colors, metrics } = appTheme;

@@ -6,9 +6,9 @@ import SpeedZerofoods from '@/illustrations/plan-introduction/SpeedZerofoods';
 import { getMessage } from '@/messages/catalogue';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
+import { Drawing } from '../lesson/parts/Drawing';
 import { bXaFlashCircles, bXbFlashCircles, zerofoodFlashCircles } from './circles/flashCircles';
 import { VittaraSection } from './circles/VittaraSection';
-import { Drawing } from './Drawing';
 import type { Pictures } from './introPages';
 import { centred, introStyles } from './introStyles';
 
