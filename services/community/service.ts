@@ -11,6 +11,7 @@ import { highlightRoutes } from './highlights/routes';
 import { interactionRoutes } from './interactions/routes';
 import { journeyAmendRoutes } from './journeys/amending';
 import { journeyRoutes } from './journeys/routes';
+import { journeyStartRoutes } from './journeys/starting';
 import { mentionRoutes } from './mentions';
 import { moderationRoutes } from './moderation/routes';
 import { feedRoutes } from './posts/feeds';
@@ -36,6 +37,7 @@ export const communityService = (store: Store) =>
     .route('/', interactionRoutes(store))
     .route('/', journeyAmendRoutes(store))
     .route('/', journeyRoutes(store))
+    .route('/', journeyStartRoutes(store))
     .route('/', mentionRoutes(store))
     .route('/', moderationRoutes(store))
     .route('/', postRoutes(store))

@@ -9,3 +9,6 @@ export type Journey = {
 
 export const nextJourneyId = (memberId: string, current?: Journey) =>
   `${memberId}${Number(current?.id.slice(memberId.length) ?? 0) + 1}`;
+
+export const atRiskBmi = 20;
+export const lowestOnlineStartBmi = 23;

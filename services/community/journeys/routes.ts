@@ -6,11 +6,10 @@ import type { Store } from '../../state';
 import { profileOf } from '../profiles/lookUp';
 import type { Profile } from '../profiles/records';
 import { bmi } from '../weighIns/records';
-import { nextJourneyId } from './records';
+import { atRiskBmi, lowestOnlineStartBmi, nextJourneyId } from './records';
 
-/** The restart wizard's limits: above a BMI of 20 in a group, from 23 online. */
 const mayStartAt = (startBmi: number, isGroupMember: boolean) =>
-  isGroupMember ? startBmi > 20 : startBmi >= 23;
+  isGroupMember ? startBmi > atRiskBmi : startBmi >= lowestOnlineStartBmi;
 
 export const journeyRoutes = (store: Store) =>
   new Hono<Env>().post('/v2/journeys', async (c) => {
@@ -39,15 +38,17 @@ export const journeyRoutes = (store: Store) =>
         startWeight,
         targetWeight: targetWeight > 0 ? targetWeight : null,
         currentWeight: startWeight,
-        startDateUTC: new Date(start).toISOString(),
+        // Far enough east, the member's today hasn't begun here.
+        startDateUTC: new Date(Math.min(start, store.now().getTime())).toISOString(),
         startDetailsConfirmed: true,
       },
-      weighInDay: isGroupMember ? profile.weighInDay : new Date(start).getUTCDay(),
+      weighInDay: new Date(start).getUTCDay(),
       height: currentHeight,
       currentWeight: startWeight,
       weighIns: [],
       awards: [],
       commitments: [],
     } satisfies Partial<Profile>);
+    store.state.community.goals[profile.id] = [];
     return c.json({ id });
   });

@@ -10,7 +10,7 @@ import { type WeighIn, weightChangeBucket } from './records';
 import { isWeight, judgeWeight, refusalFor } from './verdicts';
 import { historyOf, weekNumber, weighInId, weighInOfWeek } from './weeks';
 
-function addWeighIn(profile: Profile, weighingDateUTC: string, isFinished: boolean) {
+export function addWeighIn(profile: Profile, weighingDateUTC: string, isFinished: boolean) {
   const week = weekNumber(profile, weighingDateUTC);
   const weighIn: WeighIn = {
     id: weighInId(profile, week),

@@ -1,9 +1,9 @@
+import { useLogOut } from '@/auth/session/useLogOut';
 import { getMessage } from '@/messages/catalogue';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { testIds } from '@/ui/testIds';
 import { AccountPage } from '../AccountPage';
 import { Emphasis, Heading, Paragraph } from '../pageTexts';
-import { useLogOut } from '../useLogOut';
 
 /** The member is still signed in here. */
 export const ConfirmDeleteAccount = () => {

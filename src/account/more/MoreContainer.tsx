@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
+import { useLogOut } from '@/auth/session/useLogOut';
 import { today } from '@/common/diary/dates';
 import { updateActiveDate } from '@/common/diary/plannerActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useLogOut } from '../useLogOut';
 import { More } from './More';
 
 export const MoreContainer = () => {

@@ -79,3 +79,6 @@ export const hasCompletedProfileSelector = (state: RootState): boolean => {
 
 export const weightUnitSelector = (state: RootState): UnitSystem =>
   userAccountSelector(state)?.weightUnit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL;
+
+export const heightUnitSelector = (state: RootState): UnitSystem =>
+  userAccountSelector(state)?.heightUnit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL;

@@ -197,6 +197,10 @@ export const editWeighInWeight = (_form: string, validateOn: ValidateOnEvent[] =
 
 export const commitmentWeight = () => createSimpleRequiredValidation('commitment', CHANGE);
 
+/** The service judges the BMI, and ends the membership over it: it must be sent a real weight. */
+export const firstWeighInWeight = () =>
+  field(INITIAL_WEIGHT, [createRequiredRule(INITIAL_WEIGHT), ...weightRange()], blurAndChange);
+
 export const journeyStartWeightValidation = (_form: string, validateOn = blurAndChange) =>
   field(
     INITIAL_WEIGHT,

@@ -70,6 +70,7 @@ export const FormStep = ({ children, ...ownHeader }: FormStepProps) => {
       <ScrollView
         testID={testIds.FORM_STEPPER_SCROLL_VIEW}
         style={styles.fill}
+        contentContainerStyle={header.usePageHeader && styles.grow}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
@@ -101,6 +102,7 @@ const liftByPlatform = isiPhoneX ? size(7) : isAndroid ? size(2) : size(5);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  grow: { flexGrow: 1 },
   modalHeader: {
     justifyContent: 'center',
     marginHorizontal: size(5),

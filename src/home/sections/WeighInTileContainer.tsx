@@ -22,7 +22,7 @@ export const WeighInTileContainer = () => {
   const handleWeighInPress = () => {
     const isFirstWeighIn = !savedWeighIn && currentJourney?.startDetailsConfirmed !== true;
     if (isOnlineMember && isFirstWeighIn) {
-      goToPage(screenIds.FIRST_WEIGH_IN, { passProps: { startJourney: false, restart: false } });
+      goToPage(screenIds.FIRST_WEIGH_IN, { passProps: { startJourney: false } });
     } else if (isPregnant && !isOnlineMember) goToPage(screenIds.PREGNANT_WEIGH_IN);
     else goToPage(screenIds.WEIGH_IN);
   };

@@ -1,5 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { UnitSystem } from '@/config/unitSystem';
 import { WeightIndicator } from '@/forms/measures/WeightIndicator';
 import { StepIndicator } from '@/forms/stepper/StepIndicator';
@@ -9,7 +9,7 @@ import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import { PageHeader } from '@/ui/header/PageHeader';
 import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { appTheme } from '@/ui/theme/appTheme';
-import { size } from '@/ui/theme/size';
+import { StepBody } from '../StepBody';
 import { WEIGH_IN_AWARD_PAGE, WEIGH_IN_ENTER_WEIGHT_PAGE } from '../weighInPages';
 import { ReachedTarget } from './ReachedTarget';
 import { stepStyles } from './stepStyles';
@@ -28,21 +28,6 @@ export type WeighInProps = {
   isComplete: boolean;
   onNext: () => void;
   onClose: () => void;
-};
-
-/** On a small phone, what a pick or a refusal adds would else appear below the screen's edge. */
-const StepBody = ({ followsGrowth, children }: { followsGrowth: boolean; children: ReactNode }) => {
-  const scroll = useRef<ScrollView>(null);
-  const lastHeight = useRef(0);
-  const follow = (_width: number, height: number) => {
-    if (followsGrowth && lastHeight.current > 0 && height > lastHeight.current) scroll.current?.scrollToEnd();
-    lastHeight.current = height;
-  };
-  return (
-    <ScrollView ref={scroll} onContentSizeChange={follow} contentContainerStyle={styles.content}>
-      {children}
-    </ScrollView>
-  );
 };
 
 /** What stands around each step. Back leaves the weigh-in: what a step has saved is never asked for again. */
@@ -101,4 +86,4 @@ export const WeighIn = ({
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1, paddingTop: size(6) } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,8 +1,8 @@
-import { logoutUser } from '@/auth/session/sessionActions';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { useWrite } from '@/ui/loading/useWrite';
+import { logoutUser } from './sessionActions';
 
 /** Signing out takes the screen away, so the move belongs to the write. */
 export const useLogOut = () => {

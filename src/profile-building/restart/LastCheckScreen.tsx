@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type JourneyValues, restartJourney } from '@/auth/account/accountApiActions';
+import { getAwards } from '@/common/awards/awardActions';
+import { screenIds } from '@/config/screenIds';
+import { refusalOf } from '@/gateway/GatewayError';
+import { useOnLeave } from '@/navigation/leaving';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ErrorLine } from '@/ui/controls/ErrorLine';
+import { LocaleText } from '@/ui/controls/LocaleText';
+import { Icon } from '@/ui/icons/Icon';
+import { iconNames } from '@/ui/icons/iconNames';
+import { useWrite } from '@/ui/loading/useWrite';
+import { appTheme } from '@/ui/theme/appTheme';
+import { circle } from '@/ui/theme/circle';
+import { size } from '@/ui/theme/size';
+import { NextButton, RestartPage, restartStyles } from './RestartPage';
+import type { RestartStepProps } from './restartForm';
+
+const { baseStyle, colors } = appTheme;
+
+/** The button appears where the review's was: the second half of a double tap must not wipe a journey. */
+const DOUBLE_TAP_TIME = 500;
+
+const stay = () => {};
+
+export const LastCheckScreen = ({
+  form,
+  onBusy,
+}: RestartStepProps & { onBusy: (isBusy: boolean) => void }) => {
+  const dispatch = useAppDispatch();
+  const { getMessage, showModal } = useLocaleAndNavigation();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const restart = useWrite(
+    () => {
+      onBusy(true);
+      return dispatch(restartJourney(form.values as JourneyValues)).finally(() => onBusy(false));
+    },
+    {
+      failure: 'shownByScreen',
+      reportAs: 'Error restarting the journey',
+      onDone: () => {
+        // Home has asked for them already, and won't again.
+        void dispatch(getAwards());
+        void form.handleSubmit();
+      },
+    },
+  );
+  useOnLeave(restart.isPending ? stay : undefined);
+
+  const [takesTaps, setTakesTaps] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTaps(true), DOUBLE_TAP_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <RestartPage
+      isCentred
+      foot={
+        <View pointerEvents={takesTaps ? 'auto' : 'none'}>
+          <NextButton
+            text="lastCheckScreen.lastCheckButton"
+            isRunning={restart.isPending}
+            onPress={() => (isConnected ? restart.run() : showModal(screenIds.NO_NETWORK))}
+          />
+        </View>
+      }
+    >
+      <View style={styles.disc}>
+        <Icon name={iconNames.HEART_LIKE_BORDER} size={size(14)} color={colors.white} />
+      </View>
+      <LocaleText
+        id="lastCheckScreen.descriptionHeader"
+        accessibilityRole="header"
+        style={[restartStyles.title, restartStyles.centred]}
+      />
+      <LocaleText id="lastCheckScreen.titleDescription" style={[restartStyles.text, restartStyles.centred]} />
+      {restart.status === 'failed' && (
+        <ErrorLine hasCautionSymbol={false} textStyle={[baseStyle.errorLabel, restartStyles.centred]}>
+          {refusalOf(restart.error)?.message || getMessage('general.forms.generalErrorMessage')}
+        </ErrorLine>
+      )}
+    </RestartPage>
+  );
+};
+
+const styles = StyleSheet.create({ disc: { ...circle(size(30)), backgroundColor: colors.brandRed } });
