@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
 import { foods } from '../../food/catalogue';
 import { guides } from './guides';
 
@@ -10,5 +12,5 @@ test('every food of the diary is in the guides once, with the diary’s value', 
   const listed = itemsOf('zerofood', 'kivos')
     .flatMap((item) => [item, ...(item.variants ?? [])])
     .map(({ name, zetValue = 0 }) => `${name.split(', ')[0]} ${zetValue}`);
-  expect(listed.sort()).toEqual(foods.map(({ name, zetValue }) => `${name} ${zetValue}`).sort());
+  assert.deepEqual(listed.sort(), foods.map(({ name, zetValue }) => `${name} ${zetValue}`).sort());
 });
