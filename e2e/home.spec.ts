@@ -13,6 +13,8 @@ test('each section comes by itself: one that hangs or fails holds up no other', 
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('DailyInspirationArticle')).toBeVisible();
   await expect(page.getByTestId('RecipeArticle4')).toBeVisible();
+  const leftOf = async (tile: string) => (await page.getByTestId(tile).boundingBox())?.x;
+  expect(await leftOf('FeatureArticle1'), 'tiles of all kinds line up').toBe(await leftOf('RecipeArticle1'));
   await page.getByRole('button', { name: 'Food search' }).click();
   await expect(page.getByTestId('FoodSearchField')).toBeVisible();
 });

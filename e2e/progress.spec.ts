@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Member } from '../tests/members';
 import { type Club, expect, pressAgain, startAs, test, untilPressable } from './club';
+import { elsewhere, next, pick } from './weighIn';
 
 test.use({ viewport: { width: 1000, height: 900 } });
 
@@ -16,11 +17,9 @@ const openChart = async (page: Page) => {
   return { chart, week: chart.getByRole('slider'), dates: chart.getByRole('button', { name: /^Week/ }) };
 };
 
-const pick = async (page: Page, whole: string, part: string) => {
+const amend = async (page: Page, whole: string, part: string) => {
   await page.getByRole('button', { name: /^edit/i }).click();
-  await page.getByRole('listbox').first().selectOption(whole);
-  await page.getByRole('listbox').last().selectOption(part);
-  await page.getByRole('button', { name: 'Done' }).click();
+  await pick(page, whole, part);
 };
 
 test('five years of weeks follow the finger, snap, and answer taps and keys', async ({ page, club }) => {
@@ -76,7 +75,7 @@ test('a week is amended after failures, and the chart shows it', async ({ page, 
   const save = page.getByRole('button', { name: 'Save' });
   await expect(page.getByText(/^Amending your weigh-in for \d+ \w+$/)).toBeVisible();
   await expect(save).toBeDisabled();
-  await pick(page, '116', '.5');
+  await amend(page, '116', '.5');
   await expect(save).toBeEnabled();
   await club.fail({ method: 'PATCH', path: '/weigh-ins/', status: 500, times: 1 });
   await save.click();
@@ -94,11 +93,11 @@ test('a target that is too low can’t be saved; a sound one shows on the card',
   await openProfile(page, club, 'online');
   await page.getByTestId('PageHeaderEditUserProfileButton').click();
   await page.getByRole('button', { name: /^(edit|change).*target weight/i }).click();
-  await pick(page, '60', '.0');
+  await amend(page, '60', '.0');
   await expect(page.getByRole('alert')).toContainText('BMI of 20');
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
   await untilPressable(page);
-  await pick(page, '82', '.5');
+  await amend(page, '82', '.5');
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByTestId('WeightProgress').getByLabel('Target weight, 82.5 kilograms')).toBeVisible();
 });
@@ -130,4 +129,49 @@ test('the week’s weigh-in opens upright from the chart, which turns back after
   await page.goBack();
   await expect(page.getByTestId('WeightPicker')).toBeHidden();
   await expect(chart).toHaveCSS('width', '844px');
+});
+
+test.describe('west of Greenwich', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a year’s weights keep their weeks through both clock changes, and a new one joins them', async ({
+    page,
+    club,
+  }) => {
+    const ask = await elsewhere(club, 'abroad@example.org');
+    const { weighIns, weighInDay, currentJourney } = await ask('GET', '/community/v4/profiles/me');
+    await openProfile(page, club, 'abroad@example.org');
+    const { chart, week } = await openChart(page);
+    await expect(week).toHaveAttribute('aria-valuenow', '55');
+    // A screen of weeks is a quarter of a year.
+    for (const weekNumber of [42, 29, 16, 3]) {
+      await week.press('PageDown');
+      const { weight } = weighIns.at(-weekNumber);
+      const told = weight ? `Weight ${weight} kilograms` : 'No weigh-in';
+      await expect(week, `week ${weekNumber}`).toHaveAttribute('aria-valuetext', new RegExp(`${told}$`, 'i'));
+    }
+
+    await week.press('End');
+    await chart.getByRole('button', { name: 'Weigh in', exact: true }).click();
+    const kilograms = Math.ceil(currentJourney.currentWeight);
+    await page.getByTestId('WeightPicker').click();
+    await pick(page, String(kilograms), '.5');
+    await next(page);
+    await page.getByRole('radio', { name: "I'm pleased" }).click();
+    await next(page);
+    await expect(page.getByLabel('Step 3 of 4')).toBeVisible();
+    await next(page);
+    await page.getByText('Tell us how much').click();
+    await pick(page, '0', '.0');
+    await next(page);
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(chart).toHaveCSS('width', '844px');
+    await expect(chart.getByText(`${kilograms}.5 kgs`)).toBeVisible();
+
+    await page.reload();
+    const tile = page.getByTestId('WeighInButton');
+    await expect(tile).toContainText('Next weigh-in day is');
+    const date = (await tile.innerText()).slice(-10).split('/').reverse().join('-');
+    expect(new Date(date).getUTCDay(), 'the day that the tile names').toBe(weighInDay);
+  });
 });

@@ -1,7 +1,7 @@
 import { birthDay, byMember, daysInClub } from '../club/members';
 import type { Member } from '../club/records';
 import { picturePath } from '../media/pictures';
-import { daysBefore } from '../time';
+import { clubTimeZone, daysBefore } from '../time';
 import { clubGroups, membershipCards } from './clubGroups';
 import type { Account, AccountSecrets } from './records';
 
@@ -24,7 +24,7 @@ function account(now: Date, seed: Member): Account {
     memberType: seed.memberType,
     accountState: seed.accountState,
     roles: seed.roles ?? ['Member'],
-    timeZoneId: 'Europe/London',
+    timeZoneId: seed.timeZoneId ?? clubTimeZone,
     weightUnit: seed.weightUnit ?? 0,
     heightUnit: seed.weightUnit ?? 0,
     pushOptOut: 0,

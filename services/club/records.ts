@@ -33,5 +33,5 @@ export type Member = {
   unfinishedAnswers?: Record<string, unknown>;
   profile?: Partial<Profile>;
 } & Pick<Account, 'memberType' | 'accountState'> &
-  Partial<Pick<Account, 'roles' | 'emailConfirmed' | 'weightUnit'>> &
+  Partial<Pick<Account, 'roles' | 'emailConfirmed' | 'weightUnit' | 'timeZoneId'>> &
   Pick<AccountSecrets, 'refusal' | 'groupId' | 'canTransfer'>;

@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 const { colors, fonts } = appTheme;
 
 /** On anything narrower the longest name doesn't fit into a fifth of the bar. */
-const EQUAL_TABS_WIDTH = 375;
+const EQUAL_TABS_WIDTH = 420;
 
 export const TabBar = ({ tabs, selectedIndex, onSelect }: TabBarProps) => {
   const { bottom } = useSafeAreaInsets();

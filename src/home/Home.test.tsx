@@ -1,13 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { collectEvents } from '@tests/analytics';
 import { club, openAppAs, phone, settle } from '@tests/harness';
 import { AppState, RefreshControl } from 'react-native';
 import { updateActiveDate } from '@/common/diary/plannerActions';
+import { saveGoal, updateGoalAchieved } from '@/common/goals/goalActions';
 import { dayjs } from '@/platform/dates';
-import { onQuickActionPress, setUpQuickActions } from '@/platform/system/quickActions';
+import { getInitialQuickAction, onQuickActionPress, setUpQuickActions } from '@/platform/system/quickActions';
 import { requestReview } from '@/platform/system/storeReview';
+import { setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 import { HomeContainer } from './HomeContainer';
+import { hadBadExperience, hadGoodExperience } from './homeActions';
 import { SmartPromptContainer } from './prompts/SmartPromptContainer';
+
+afterEach(() => jest.useRealTimers());
 
 test.each([
   ['group', 'hv.weigh_in', true],
@@ -50,6 +57,59 @@ test.each([true, false])(
   },
 );
 
+test.each(['a pull', 'a return to the app'])(
+  '%s opens the weigh-in of a week that has begun meanwhile',
+  async (what) => {
+    const app = await openAppAs('week.finished@example.org');
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    listen.mockClear();
+    await app.showScreen(HomeContainer, {});
+    expect(screen.getByTestId('WeighInButton')).toBeDisabled();
+
+    club.state.community.profiles[app.memberId]?.weighIns.shift();
+    const weighInSituation = {
+      isCurrentWeighInFinished: true,
+      nextPossibleWeighInDate: '2020-01-01T00:00:00Z',
+    };
+    act(
+      () => void app.store.dispatch(setEntity(entityTypes.PROFILE, app.memberId, { weighInSituation }, true)),
+    );
+    if (what === 'a pull') fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+    else for (const [, listener] of listen.mock.calls) act(() => listener('active'));
+    await settle();
+    expect(screen.getByTestId('WeighInButton')).toBeEnabled();
+  },
+);
+
+test('the shortcut that launched the app opens its screen, but not again for the next member', async () => {
+  const app = await openAppAs('online');
+  for (const _visit of ['first', 'second']) {
+    jest.mocked(getInitialQuickAction).mockResolvedValueOnce('post');
+    (await app.showScreen(HomeContainer, {})).unmount();
+  }
+  expect(app.navigation.showModal.mock.calls).toEqual([['hv.create_post']]);
+});
+
+test('analytics hears the smart prompt’s answers, and of goals that were saved or achieved', async () => {
+  const { store } = await openAppAs('online');
+  const events = await collectEvents();
+  store.dispatch(hadGoodExperience());
+  store.dispatch(hadBadExperience());
+  club.answerOnce('POST /goals', { status: 500 });
+  await expect(store.dispatch(saveGoal('Swim'))).rejects.toThrow();
+  for (const { id } of await store.dispatch(saveGoal('Walk'))) {
+    await store.dispatch(updateGoalAchieved(id));
+    await store.dispatch(updateGoalAchieved(id));
+  }
+  const category = 'global-app';
+  expect(await events()).toMatchObject([
+    ['goodExperience', { category }],
+    ['badExperience', { category }],
+    ['toDoTask', { category }],
+    ['toDoAchieved', { category, actionPlan: 1 }],
+  ]);
+});
+
 test.each([
   ['recipe', '/home', 'hv.recipes_from_planner'],
   ['recipe', '/recipes', undefined],
@@ -83,5 +143,4 @@ test.each([
   expect([onClose.mock.calls.length, ...followUps()]).toEqual([1, 0, undefined]);
   act(() => jest.advanceTimersByTime(1));
   expect(followUps()).toEqual([reviews, screenId]);
-  jest.useRealTimers();
 });

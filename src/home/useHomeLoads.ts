@@ -11,6 +11,7 @@ import type { AppThunk } from '@/store/types';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
 import { getCurrentWeighIn } from '@/weighin/weighInActions';
+import { catchUpOnWeek } from './catchUpOnWeek';
 import { getHomePage } from './homePage';
 
 const REFRESH_FAILED = 'Home page refresh failed';
@@ -22,6 +23,7 @@ const refreshHome =
     const [isRead] = await Promise.all([
       dispatch(getCurrentWeighIn(true)),
       isOnlineMember && dispatch(getTrendingPosts(true)),
+      dispatch(catchUpOnWeek()),
     ]);
     Promise.all([
       dispatch(getRecipes(newest, false, collectionViewIds.TRENDING_RECIPES_ARTICLES)),

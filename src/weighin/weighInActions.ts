@@ -48,6 +48,11 @@ export const changeCurrentWeighInWeekNumber = creatorOf(t.CHANGE_WEIGH_IN_WEEK_N
 export const changeCommitmentAction = creatorOf(t.CHANGE_COMMITMENT);
 export const setWeighInToAddAction = creatorOf(t.SET_WEIGH_IN_TO_ADD);
 
+export const setCurrentWeighInWeekNumber =
+  (weekNumber: number): AppThunk =>
+  (dispatch) =>
+    void dispatch(changeCurrentWeighInWeekNumber(weekNumber));
+
 const required = <T>(value: T | null | undefined, what: string): T => {
   if (value === null || value === undefined) throw new Error(`There is no ${what}`);
   return value;
@@ -295,11 +300,15 @@ export const saveCommitment =
     dispatch(mergeWeighIn(id, { commitment }));
   };
 
-/** Sharing is what closes the week. */
-export const finishWeighIn = (): Request => async (dispatch, getState) => {
+export const shareWeighIn = (): Request => async (dispatch, getState) => {
   await dispatch(
     apiPost(t.POST_SHARE_WEIGH_IN, COMMUNITY, `/profiles/weigh-ins/${savedWeighIn(getState).id}/share`, {}),
   );
+};
+
+/** Sharing is what closes the week. */
+export const finishWeighIn = (): Request => async (dispatch) => {
+  await dispatch(shareWeighIn());
   dispatch(noteInProfile(true));
 };
 

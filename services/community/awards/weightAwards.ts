@@ -1,22 +1,27 @@
+import { UnitSystem } from '@/config/unitSystem';
 import type { Journey } from '../journeys/records';
 import { pound, round } from '../weighIns/records';
 import type { AwardRecord } from './records';
 
 const awardIds = { target: 8, tenPercent: 21, star: 255 };
 
-/** Half a stone. */
-const starStep = 7 * pound;
+/** Weights in pounds arrive as rounded kilograms; ten grams must not cost an award. */
+const SLACK = 0.01;
 
-const star = (count: number) => ({
-  type: { id: awardIds.star },
-  weightLossAward: { weightLoss: round(count * starStep), unitOfMeasure: 0 as const },
-});
+type Earned = Pick<AwardRecord, 'type' | 'weightLossAward'>;
 
-const countOf = (held: AwardRecord[], id: number) => held.filter(({ type }) => type.id === id).length;
+/** The next half stone, or three kilograms, beyond the greatest loss that has its star. */
+function nextStar(held: Earned[], weightUnit?: number) {
+  const unitOfMeasure = weightUnit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL;
+  const step = unitOfMeasure === UnitSystem.METRIC ? 3 : 7 * pound;
+  const reached = Math.max(0, ...held.map(({ weightLossAward }) => weightLossAward?.weightLoss ?? 0));
+  const weightLoss = round((Math.floor((reached + SLACK) / step) + 1) * step);
+  return { type: { id: awardIds.star }, weightLossAward: { weightLoss, unitOfMeasure } };
+}
 
-export const nextPossibleAward = (held: AwardRecord[]) => ({
+export const nextPossibleAward = (held: AwardRecord[], weightUnit?: number) => ({
   awardTypeCategory: 'Weight',
-  ...star(countOf(held, awardIds.star) + 1),
+  ...nextStar(held, weightUnit),
 });
 
 /** What a weight earns beyond the awards that the member holds. */
@@ -25,17 +30,21 @@ export function weightAwards(
   held: AwardRecord[],
   weight: number,
   createdDateUTC: string,
+  weightUnit?: number,
 ): AwardRecord[] {
-  // Weights in pounds arrive as rounded kilograms; ten grams must not cost an award.
-  const lost = journey.startWeight - weight + 0.01;
-  const earned: Pick<AwardRecord, 'type' | 'weightLossAward'>[] = [];
-  for (let count = countOf(held, awardIds.star) + 1; count * starStep <= lost; count++)
-    earned.push(star(count));
+  const lost = journey.startWeight - weight + SLACK;
+  const earned: Earned[] = [];
+  for (
+    let star = nextStar(held, weightUnit);
+    star.weightLossAward.weightLoss <= lost;
+    star = nextStar([star], weightUnit)
+  )
+    earned.push(star);
   for (const [id, neededLoss] of [
     [awardIds.tenPercent, journey.startWeight / 10],
     [awardIds.target, journey.startWeight - (journey.targetWeight ?? 0)],
   ] as const) {
-    if (lost >= neededLoss && countOf(held, id) === 0) earned.push({ type: { id } });
+    if (lost >= neededLoss && !held.some(({ type }) => type.id === id)) earned.push({ type: { id } });
   }
   return earned.map((award, index) => ({
     ...award,

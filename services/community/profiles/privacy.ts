@@ -15,14 +15,15 @@ export const keepsPrivate = (store: Store, id: string, setting: PrivacyType) =>
     ({ privacySetting, accessLevel }) => privacySetting === setting && accessLevel === AccessLevel.PRIVATE,
   );
 
+const situationOf = (store: Store, profile: Profile) =>
+  weighInSituation(profile, store.now(), store.state.account.accounts[profile.id]?.weightUnit);
+
 /** Others get what is named here and the member shares. Health answers, plans and the journey's weights stay. */
 function seenByOthers(store: Store, profile: Profile, viewerId: string) {
   const { id, biography, coverPhotoId, createdDateUTC } = profile;
   const isBlocked = areApart(store, viewerId, id);
   const shares = (setting: PrivacyType) => !isBlocked && !keepsPrivate(store, id, setting);
-  const situation = shares(PrivacyType.TOTAL_WEIGHT_LOSS)
-    ? weighInSituation(profile, store.now())
-    : undefined;
+  const situation = shares(PrivacyType.TOTAL_WEIGHT_LOSS) ? situationOf(store, profile) : undefined;
   // Weigh-ins and the next award would both give the total loss away.
   const weighIns = situation && shares(PrivacyType.WEIGH_INS) ? profile.weighIns : [];
   const hasNextAward = shares(PrivacyType.AWARDS) && !profile.isPregnant;
@@ -50,7 +51,7 @@ function seenByOthers(store: Store, profile: Profile, viewerId: string) {
 const seenBySelf = (store: Store, profile: Profile) => ({
   ...profile,
   currentJourney: profile.currentJourney ?? null,
-  weighInSituation: weighInSituation(profile, store.now()),
+  weighInSituation: situationOf(store, profile),
 });
 
 export const seenBy = (store: Store, c: Context<Env>, profile: Profile) =>

@@ -1,4 +1,5 @@
 import type { MemberProfile, PrivacySetting as PrivacyChoice } from '@/auth/profile/records';
+import { clubTimeZone, wallClock } from '../../time';
 import type { Whole } from '../../whole';
 import type { AwardRecord } from '../awards/records';
 import type { Journey } from '../journeys/records';
@@ -23,6 +24,8 @@ export type Profile = Pick<Whole<MemberProfile>, 'biography' | 'userEvents'> & {
   onExternalScheme: boolean;
   /** 0 is Sunday. */
   weighInDay: number;
+  /** The account's; weeks begin by its clocks. */
+  timeZoneId: string;
   createdDateUTC: string;
 };
 
@@ -50,6 +53,7 @@ export const emptyProfile = (id: string, createdDateUTC: string): Profile => ({
   isPregnant: false,
   isBreastfeeding: false,
   onExternalScheme: false,
-  weighInDay: new Date(createdDateUTC).getUTCDay(),
+  weighInDay: wallClock(new Date(createdDateUTC), clubTimeZone).getUTCDay(),
+  timeZoneId: clubTimeZone,
   createdDateUTC,
 });

@@ -1,9 +1,9 @@
 import { clubGroups } from '../../account/clubGroups';
 import { birthDay, byMember, daysInClub } from '../../club/members';
 import type { Member } from '../../club/records';
-import { dayMs, daysBefore, weekMs } from '../../time';
+import { clubTimeZone, dayMs, daysBefore, wallClock, weekMs } from '../../time';
 import type { Journey } from '../journeys/records';
-import { halfPounds, weightStory } from '../weighIns/seed';
+import { asWeighed, weightStory } from '../weighIns/seed';
 import { weekStart } from '../weighIns/weeks';
 import { emptyProfile, type Profile, privacySettings } from './records';
 
@@ -13,27 +13,32 @@ const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 const settledIn = [14, 17, 18, 19];
 
 /** Their group's day; online, today for those who are due and two days ago for those who aren't. */
-function weighInDayOf(now: Date, { groupId, thisWeek }: Member) {
+function weighInDayOf(now: Date, { groupId, thisWeek, timeZoneId = clubTimeZone }: Member) {
   const group = clubGroups.find(({ id }) => id === groupId);
-  return group ? weekdays.indexOf(group.day) : (now.getUTCDay() + (thisWeek ? 5 : 0)) % 7;
+  return group
+    ? weekdays.indexOf(group.day)
+    : (wallClock(now, timeZoneId).getUTCDay() + (thisWeek ? 5 : 0)) % 7;
 }
 
 function journeyOf(now: Date, member: Member, weighInDay: number): Partial<Profile> {
-  const { id, weeks = 0, start, target, thisWeek, lapsedDays = 0 } = member;
+  const { id, weeks = 0, start, target, thisWeek, lapsedDays = 0, timeZoneId = clubTimeZone } = member;
   if (!start || !target) return {};
-  const evening = Math.min(weekStart({ weighInDay }, now) + 18.5 * 3_600_000, now.getTime());
-  const started = evening - (weeks - (thisWeek ? 1 : 0) + Math.ceil(lapsedDays / 7)) * weekMs;
+  const evening = weekStart({ weighInDay, timeZoneId }, now) + 18.5 * 3_600_000;
+  const weeksAgo = weeks - (thisWeek ? 1 : 0) + Math.ceil(lapsedDays / 7);
+  const started = Math.min(evening - weeksAgo * weekMs, now.getTime());
   const journey: Journey = {
     id: `${id}1`,
-    startWeight: halfPounds(start),
-    targetWeight: halfPounds(target),
-    currentWeight: halfPounds(start),
+    startWeight: asWeighed(start, member.weightUnit),
+    targetWeight: asWeighed(target, member.weightUnit),
+    currentWeight: asWeighed(start, member.weightUnit),
     startDateUTC: new Date(started).toISOString(),
     startDetailsConfirmed: weeks > 0,
   };
-  const { weighIns, awards, currentWeight } = weightStory(id, journey, weeks);
+  const { weighIns, awards, currentWeight } = weightStory(id, journey, weeks, member.weightUnit);
   const [latest] = weighIns;
   if (!latest) return { currentJourney: journey };
+  // This evening may not have come yet.
+  if (new Date(latest.weighingDateUTC) > now) latest.weighingDateUTC = now.toISOString();
   if (thisWeek === 'weighed')
     Object.assign(latest, { emotion: null, commitment: null, goals: [], isFinished: false });
 
@@ -63,6 +68,7 @@ function profile(now: Date, member: Member): Profile {
     currentWeight: member.start ?? 0,
     dateOfBirth: `${birthDay(member)}T00:00:00Z`,
     weighInDay,
+    timeZoneId: member.timeZoneId ?? clubTimeZone,
     userEvents: (member.userEvents ?? (isBuilt ? settledIn : [])).map((userEventType) => ({ userEventType })),
     ...journeyOf(now, member, weighInDay),
     ...member.profile,

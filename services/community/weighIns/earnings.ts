@@ -19,8 +19,9 @@ export function grantAwards(store: Store, profile: Profile, weighIn: WeighIn, cl
   const { currentJourney: journey } = profile;
   if (!journey || profile.isPregnant || weighIn.weight === null) return;
   const createdDateUTC = weighIn.weighingDateUTC;
+  const weightUnit = store.state.account.accounts[profile.id]?.weightUnit;
   const earned = [
-    ...weightAwards(journey, profile.awards, weighIn.weight, createdDateUTC),
+    ...weightAwards(journey, profile.awards, weighIn.weight, createdDateUTC, weightUnit),
     ...claimed
       .filter((id) => !weighIn.awards.some(({ type }) => type.id === id))
       .map((id) => ({ id: `${weighIn.id}-${id}`, type: { id }, createdDateUTC })),

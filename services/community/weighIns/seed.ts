@@ -1,3 +1,4 @@
+import { UnitSystem } from '@/config/unitSystem';
 import { randomNumbers } from '../../club/random';
 import { weekMs } from '../../time';
 import type { AwardRecord } from '../awards/records';
@@ -5,10 +6,14 @@ import { weightAwards } from '../awards/weightAwards';
 import type { Journey } from '../journeys/records';
 import { pound, round, type WeighIn, weightChangeBucket } from './records';
 
-export const halfPounds = (kilograms: number) => round(Math.round((kilograms / pound) * 2) * (pound / 2));
+const halfPounds = (kilograms: number) => round(Math.round((kilograms / pound) * 2) * (pound / 2));
+
+/** As the member's scales show it: in tenths of a kilogram, or in half pounds. */
+export const asWeighed = (kilograms: number, weightUnit?: number) =>
+  weightUnit === UnitSystem.METRIC ? Math.round(kilograms * 10) / 10 : halfPounds(kilograms);
 
 /** A club year: quick first weeks, slower later, holidays and the odd missed week between. */
-export function weightStory(memberId: number, journey: Journey, weeks: number) {
+export function weightStory(memberId: number, journey: Journey, weeks: number, weightUnit?: number) {
   const random = randomNumbers(memberId * 7919);
   const { startWeight, targetWeight, startDateUTC } = journey;
   const weighIns: WeighIn[] = [];
@@ -22,8 +27,8 @@ export function weightStory(memberId: number, journey: Journey, weeks: number) {
     const pull = (weight - (targetWeight ?? weight)) * (week < 4 ? 0.055 : 0.035);
     if (week > 1) weight += isHoliday ? 0.9 + random() * 0.6 : (random() - 0.42) * 0.9 - pull;
     const isMissed = week > 3 && week < weeks - 1 && random() < 0.06;
-    const measured = isMissed ? last : halfPounds(weight);
-    const earned = weightAwards(journey, awards, measured, date);
+    const measured = isMissed ? last : asWeighed(weight, weightUnit);
+    const earned = weightAwards(journey, awards, measured, date, weightUnit);
     const weightLoss = round(last - measured);
     awards.push(...earned);
     weighIns.unshift({
@@ -32,7 +37,7 @@ export function weightStory(memberId: number, journey: Journey, weeks: number) {
       weighingDateUTC: date,
       weekNumber: week,
       emotion: isMissed ? null : Math.min(4, Math.max(0, Math.round(2 - weightLoss * 2))),
-      commitment: isMissed ? null : halfPounds(0.45 + Math.round(random()) * 0.45),
+      commitment: isMissed ? null : asWeighed(0.45 + Math.round(random()) * 0.5, weightUnit),
       goals:
         week % 5 === 0 && !isMissed ? [{ text: 'Plan my meals on Sunday', achieved: random() > 0.4 }] : [],
       awards: earned,

@@ -1,34 +1,42 @@
 import type { WeighInHistoryRow } from '@/auth/profile/records';
-import { dayMs, weekMs } from '../../time';
+import { dayMs, momentOf, wallClock, weekMs } from '../../time';
 import { nextPossibleAward } from '../awards/weightAwards';
 import type { Profile } from '../profiles/records';
 import { round } from './records';
 
-/** A member's week begins on the morning of their weigh-in day. */
-export function weekStart({ weighInDay }: Pick<Profile, 'weighInDay'>, moment: Date | string) {
-  const date = new Date(moment);
+type Calendar = Pick<Profile, 'weighInDay' | 'timeZoneId'>;
+
+/** The date on which the moment's week begins; dates are whole days apart, whatever the clocks do. */
+function firstDay({ weighInDay, timeZoneId }: Calendar, moment: Date | string) {
+  const date = wallClock(new Date(moment), timeZoneId);
   return date.setUTCHours(0, 0, 0, 0) - ((date.getUTCDay() - weighInDay + 7) % 7) * dayMs;
 }
+
+/** A week begins with the weigh-in day where the member lives. */
+export const weekStart = (calendar: Calendar, moment: Date | string, weeksOn = 0) =>
+  momentOf(firstDay(calendar, moment) + weeksOn * weekMs, calendar.timeZoneId);
 
 /** The journey's first week is 1; 0 without a journey. */
 export const weekNumber = (profile: Profile, moment: Date | string) =>
   profile.currentJourney
-    ? (weekStart(profile, moment) - weekStart(profile, profile.currentJourney.startDateUTC)) / weekMs + 1
+    ? (firstDay(profile, moment) - firstDay(profile, profile.currentJourney.startDateUTC)) / weekMs + 1
     : 0;
 
 /** The weigh-in of the week in which the moment lies, unless that week was missed. */
-export const weighInOfWeek = (profile: Profile, moment: Date | string) =>
-  profile.weighIns.find(
-    ({ weight, weighingDateUTC }) =>
-      weight !== null && weekStart(profile, weighingDateUTC) === weekStart(profile, moment),
-  );
+export function weighInOfWeek(profile: Profile, moment: Date | string) {
+  const [from, until] = [weekStart(profile, moment), weekStart(profile, moment, 1)];
+  return profile.weighIns.find(({ weight, weighingDateUTC }) => {
+    const time = Date.parse(weighingDateUTC);
+    return weight !== null && time >= from && time < until;
+  });
+}
 
 /** Where the member stands in the current weigh-in week. */
-export function weighInSituation(profile: Profile, now: Date) {
+export function weighInSituation(profile: Profile, now: Date, weightUnit?: number) {
   const journey = profile.currentJourney;
   if (!journey) return undefined;
   const isFinished = weighInOfWeek(profile, now)?.isFinished ?? null;
-  const nextDay = new Date(weekStart(profile, now) + (isFinished ? weekMs : 0)).toISOString();
+  const nextDay = new Date(weekStart(profile, now, isFinished ? 1 : 0)).toISOString();
   const lost = journey.startWeight - journey.currentWeight;
   const toLose = journey.targetWeight ? journey.startWeight - journey.targetWeight : 0;
   return {
@@ -39,7 +47,7 @@ export function weighInSituation(profile: Profile, now: Date) {
     currentWeightLoss: round(lost),
     // Of the way to the target: it is what fills the progress bar.
     percentageWeightLoss: toLose > 0 ? Math.round((lost / toLose) * 1000) / 10 : 0,
-    nextPossibleAward: nextPossibleAward(profile.awards),
+    nextPossibleAward: nextPossibleAward(profile.awards, weightUnit),
   };
 }
 
@@ -49,9 +57,10 @@ export const weighInId = ({ currentJourney }: Profile, week: number) =>
 /** A row for each of the journey's weeks that touches the span, oldest first. */
 export function historyOf(profile: Profile, from: number, until: number): WeighInHistoryRow[] {
   if (!profile.currentJourney) return [];
-  const first = weekStart(profile, new Date(Math.max(from, Date.parse(profile.currentJourney.startDateUTC))));
-  return Array.from({ length: Math.floor((until - first) / weekMs) + 1 }, (_, index) => {
-    const start = new Date(first + index * weekMs);
+  const first = new Date(Math.max(from, Date.parse(profile.currentJourney.startDateUTC)));
+  const length = weekNumber(profile, new Date(until)) - weekNumber(profile, first) + 1;
+  return Array.from({ length }, (_, index) => {
+    const start = new Date(weekStart(profile, first, index));
     const week = weekNumber(profile, start);
     const weighIn = weighInOfWeek(profile, start);
     return {
@@ -60,7 +69,7 @@ export function historyOf(profile: Profile, from: number, until: number): WeighI
       weight: weighIn?.weight ?? null,
       weighingDateUTC: weighIn?.weighingDateUTC ?? null,
       startOfUserWeekUtc: start.toISOString(),
-      endOfUserWeekUtc: new Date(start.getTime() + weekMs).toISOString(),
+      endOfUserWeekUtc: new Date(weekStart(profile, start, 1)).toISOString(),
     };
   });
 }

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { openClub } from '../../testClub';
 import { dayMs } from '../../time';
 import { pound } from './records';
+import { weekStart } from './weeks';
 
 async function signedIn(name: string) {
   const club = openClub();
@@ -53,4 +54,16 @@ test('a finished week is locked; a missed one is filled in by its date and leave
     [weighIns[0].weekNumber, weighIns[0].weightLoss, weighInSituation.isCurrentWeighInFinished],
     [before.weighInWeek + 1, 1, null],
   );
+});
+
+test('a week runs from the member’s own midnight to the next, also when the clocks change in it', () => {
+  for (const [timeZoneId, moment, from, until] of [
+    ['Europe/London', '2026-03-30T22:59Z', '2026-03-24T00:00Z', '2026-03-30T23:00Z'],
+    ['Europe/London', '2026-10-19T23:00Z', '2026-10-19T23:00Z', '2026-10-27T00:00Z'],
+    ['America/New_York', '2026-03-10T03:59Z', '2026-03-03T05:00Z', '2026-03-10T04:00Z'],
+    ['Pacific/Auckland', '2026-03-30T11:00Z', '2026-03-30T11:00Z', '2026-04-06T12:00Z'],
+  ] as const) {
+    const bounds = [0, 1].map((weeksOn) => weekStart({ weighInDay: 2, timeZoneId }, moment, weeksOn));
+    assert.deepEqual(bounds, [from, until].map(Date.parse), `${timeZoneId} ${moment}`);
+  }
 });

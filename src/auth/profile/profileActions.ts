@@ -137,9 +137,9 @@ export const getPrivacySettings = dedupeAsyncThunk(
   true,
 );
 
-/** Shows the change at once and takes it back when the service refuses it. Never rejects. */
+/** Shows the change at once and takes it back when the service refuses it. Never rejects; false then. */
 export const updatePrivacySettings =
-  (change: PrivacySetting): AppThunk<Promise<void>> =>
+  (change: PrivacySetting): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { privacySetting, accessLevel } = change;
     const { PRIVACY_SETTINGS } = entityTypes;
@@ -152,6 +152,7 @@ export const updatePrivacySettings =
       const path = `/profiles/${id}/privacy-settings`;
       await dispatch(apiPatch(UPDATE_PRIVACY_SETTINGS, GATEWAY_COMMUNITY_AUTH, path, [change]));
       show();
+      return true;
     } catch (error) {
       log('Error updating privacy settings', error);
       const takeBack = (settings: Partial<PrivacySettings>) => {
@@ -161,6 +162,7 @@ export const updatePrivacySettings =
         return before === undefined ? others : { ...others, [privacySetting]: before };
       };
       dispatch(setEntity(PRIVACY_SETTINGS, id, {}, takeBack));
+      return false;
     }
   };
 

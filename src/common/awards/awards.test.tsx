@@ -2,6 +2,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { club, openAppAs, renderInScreen, settle } from '@tests/harness';
 import { PrivacyType } from '@/auth/profile/privacy';
 import { getPrivacySettings, getProfile } from '@/auth/profile/profileActions';
+import { SHOW_BANNER } from '@/ui/banner/bannerActions';
 import { Award } from './Award';
 import { AwardsPreviewContainer } from './AwardsPreviewContainer';
 import {
@@ -122,7 +123,8 @@ test.each([
   await app.store.dispatch(getPrivacySettings());
   if (status) club.answerOnce('PATCH /profiles/10001/privacy-settings', { status });
   await app.render(<PrivacyToggleContainer privacyType={PrivacyType.AWARDS} switchTitle="Awards" />);
-  await fireEvent.press(screen.getByLabelText('Currently set to public'));
+  await fireEvent.press(screen.getByLabelText('Awards, Currently set to public'));
   await settle();
   expect(screen.getByText(shown, { includeHiddenElements: true })).toBeTruthy();
+  expect(app.actions.some(({ type }) => type === SHOW_BANNER)).toBe(Boolean(status));
 });

@@ -1,4 +1,4 @@
-import { deleteGoal } from '@/common/goals/goalActions';
+import { useState } from 'react';
 import { goalEntriesSelector } from '@/common/goals/goalSelectors';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formNames } from '@/forms/tables/formNames';
@@ -6,14 +6,23 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { tellFailure } from '@/ui/banner/bannerActions';
+import { useIsShown } from '@/ui/dialogs/useIsShown';
 import { useWrite } from '@/ui/loading/useWrite';
-import { type SavedEntry, saveGoalEntries, setGoalEntries } from './goalEntries';
+import {
+  deleteGoalEntry,
+  putGoalEntryBack,
+  type SavedEntry,
+  saveGoalEntries,
+  setGoalEntries,
+} from './goalEntries';
 import { TodoList } from './TodoList';
 
 const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: boolean }) => {
   const { dismissModal } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(goalEntriesSelector);
+  const isShown = useIsShown();
+  const [isPutBack, setIsPutBack] = useState(false);
   const close = () => dismissModal();
   const save = useWrite(saveGoalEntries, {
     onDone: close,
@@ -22,13 +31,15 @@ const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: 
   });
   const hasFailed = save.status === 'failed';
 
-  const removeToDo = ({ id, outdated = [] }: SavedEntry) => {
-    for (const goalId of id === undefined ? outdated : [id, ...outdated]) {
-      dispatch(deleteGoal(goalId)).catch((error) => {
-        reportAs('Error deleting goals @HomeTodoList')(error);
-        dispatch(tellFailure());
-      });
-    }
+  const removeToDo = (entry: SavedEntry) => {
+    setIsPutBack(false);
+    dispatch(deleteGoalEntry(entry)).catch((error) => {
+      reportAs('Error deleting goals @HomeTodoList')(error);
+      if (!isShown()) return void dispatch(tellFailure());
+      // No banner shows over the editor.
+      dispatch(putGoalEntryBack(entry));
+      setIsPutBack(true);
+    });
   };
 
   return (
@@ -40,7 +51,7 @@ const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: 
       // The cross saves, too, but a service that fails or hangs mustn't lock the member in.
       onClose={hasFailed || save.isPending ? close : undefined}
       isSaving={save.isPending}
-      hasFailed={hasFailed}
+      hasFailed={hasFailed || isPutBack}
     />
   );
 };

@@ -141,5 +141,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.warmTone,
   },
   field: { flex: 1 },
-  input: { minHeight: size(22), padding: size(3), borderRadius: size(3), textAlignVertical: 'top' },
+  input: {
+    minHeight: size(22),
+    padding: size(3),
+    borderRadius: size(3),
+    textAlignVertical: 'top',
+    outlineColor: colors.red300,
+  },
 });

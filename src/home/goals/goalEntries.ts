@@ -36,3 +36,18 @@ export const saveGoalEntries = (): AppThunk<Promise<void>> => async (dispatch, g
     }
   }
 };
+
+/** Deletes what the service still holds of an entry. */
+export const deleteGoalEntry =
+  ({ id, outdated = [] }: SavedEntry): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    for (const goalId of [...outdated, id]) {
+      if (goalId !== undefined && getState().entities.goal?.[goalId]) await dispatch(deleteGoal(goalId));
+    }
+  };
+
+export const putGoalEntryBack =
+  (entry: SavedEntry): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(setGoalEntries([...goalEntriesSelector(getState()), entry]));
+  };

@@ -65,6 +65,24 @@ test.each(['POST /goals', 'PATCH /goals/', 'DELETE /goals/'] as const)(
   },
 );
 
+test.each([
+  [undefined, 0],
+  [500, 1],
+])('the editor’s bin answered %s leaves %i rows, and says why', async (status, left) => {
+  const app = await openAppAs('group');
+  await app.store.dispatch(getGoals());
+  const goals = ownGoalsSelector(app.store.getState()).map(({ id, value }) => ({ id, text: value }));
+  await app.showScreen(HomeTodoListContainer, {
+    initialValues: { goals: goals.slice(0, 1) },
+    isUpdatingGoals: true,
+  });
+  if (status) club.answerOnce('DELETE /goals/', { status });
+  fireEvent.press(screen.getByLabelText('Delete this goal'));
+  await settle();
+  expect([inputs().length, screen.queryAllByRole('alert').length]).toEqual([left, left]);
+  expect(club.state.community.goals[app.memberId]).toHaveLength(goals.length - 1 + left);
+});
+
 test('the weigh-in’s editor adds no row beside an empty one, and keeps the written ones unsent', async () => {
   const app = await openAppAs('group');
   const editor = await app.showScreen(WeighInTodoListContainer, {});

@@ -20,6 +20,8 @@ export type WeighInTileProps = {
   onPress: () => void;
 };
 
+const onOneLine = (text: string) => text.replaceAll(' ', '\u00a0');
+
 export const WeighInTile = ({ label, isAllowed, targetWeight, weightUnit, onPress }: WeighInTileProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const title = getMessage('appHome.weighIn.lossTitle');
@@ -34,7 +36,7 @@ export const WeighInTile = ({ label, isAllowed, targetWeight, weightUnit, onPres
           accessibilityLabel={`${title} ${weight(false)}`}
           style={styles.commitment}
         >
-          {title} <Text style={styles.weight}>{weight(true)}</Text>
+          {title} <Text style={styles.weight}>{onOneLine(weight(true))}</Text>
         </Text>
       )}
       <TextButton

@@ -6,7 +6,7 @@ import { UnitSystem } from '@/config/unitSystem';
 import { useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useLoad } from '@/ui/loading/useLoad';
-import { changeCurrentWeighInWeekNumber, getUserFullWeighInHistory } from '@/weighin/weighInActions';
+import { getUserFullWeighInHistory, setCurrentWeighInWeekNumber } from '@/weighin/weighInActions';
 import { TEN_PERCENT_RATIO } from './measures';
 import { ProgressChart } from './ProgressChart';
 import { begunWeeksSelector, getStartTargetWeight, progressWeighInsSelector } from './series';
@@ -16,7 +16,7 @@ import { useLandscape } from './useLandscape';
 const initActions =
   (weekIndex: number): AppThunk<Promise<void>> =>
   (dispatch) => {
-    dispatch(changeCurrentWeighInWeekNumber(weekIndex));
+    dispatch(setCurrentWeighInWeekNumber(weekIndex));
     return dispatch(getUserFullWeighInHistory());
   };
 

@@ -2,7 +2,7 @@ import type { MemberProfile, WeighInHistoryRow } from '@/auth/profile/records';
 import { marketConfig } from '@/config/marketConfig';
 import { addPredictedWeighIns } from './predictions';
 import { seriesOf, totalWeighInWeeks } from './series';
-import { DEFAULT_OBJECT, formatWeighIns, later, PointTypes, WEEK_MS } from './slots';
+import { DEFAULT_OBJECT, formatWeighIns, HOUR_MS, later, PointTypes, WEEK_MS } from './slots';
 import { setTopBarState } from './topBar/topBarState';
 
 const startDateUTC = '2024-03-06T00:00:00Z';
@@ -59,6 +59,14 @@ test.each<[string, Weighings, number, number, number]>([
   expect(slotsOf(history(weighings)).filter((slot) => slot.canAdd && slot.weight)).toMatchObject([
     { weekNumber, id, weight },
   ]);
+});
+
+test('the short week in which the clocks go forward isn’t taken for the start', () => {
+  const rows = history({}).map((row, week) => ({
+    ...row,
+    startOfUserWeekUtc: later(row.startOfUserWeekUtc, week > 0 ? -HOUR_MS : 0),
+  }));
+  expect(seriesOf(rows, profile, 5)?.map(({ weekNumber }) => weekNumber)).toEqual([0, 1, 2, 3, 4, 5]);
 });
 
 test('a history without week numbers is counted from the journey’s start', () => {

@@ -28,6 +28,9 @@ export const totalWeighInWeeks = (profile: MemberProfile | null, now = Date.now(
   return Math.max(wholeWeeks + Number(hasDayCome), 1);
 };
 
+/** A week in which the clocks go forward is whole, though an hour short. */
+const wholeWeeksOf = (span: number) => Math.trunc((span + Math.sign(span) * HOUR_MS) / WEEK_MS);
+
 /** Summer time dates a weigh-in an hour before its own week. */
 const weighingDateOf = ({ weighingDateUTC: date, startOfUserWeekUtc }: WeighInHistoryRow) =>
   date && timeOf(startOfUserWeekUtc) - timeOf(date) === HOUR_MS ? later(date, DAY_MS) : date;
@@ -63,9 +66,7 @@ export const seriesOf = (
   if (!anchor) return journey ? countedWeeks(rows, journey, begunWeeks) : null;
 
   return rows.map((row) => {
-    const weeksApart = Math.trunc(
-      (timeOf(anchor.startOfUserWeekUtc) - timeOf(row.startOfUserWeekUtc)) / WEEK_MS,
-    );
+    const weeksApart = wholeWeeksOf(timeOf(anchor.startOfUserWeekUtc) - timeOf(row.startOfUserWeekUtc));
     const weekNumber = Number(anchor.weekNumber) - weeksApart;
     const isBelowTarget = row.weight && row.weight < (journey?.targetWeight ?? 0);
     return {

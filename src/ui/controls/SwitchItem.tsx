@@ -16,7 +16,7 @@ export type SwitchItemProps = {
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   testID?: string;
-  /** These two, for a switch that isn't one between private and public. */
+  /** Without these two it is a button that says only whether it is private or public. */
   role?: 'button' | 'switch';
   accessibilityLabel?: string;
 };

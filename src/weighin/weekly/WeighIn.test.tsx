@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { collectEvents } from '@tests/analytics';
 import { club, openAppAs, settle } from '@tests/harness';
+import { Animated } from 'react-native';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { changeField } from '@/forms/state/formState';
 import { claimableMonths } from './enterWeight/SlimmerAwards';
@@ -52,7 +53,7 @@ test.each([
   const { latest, show } = await open('week.half.done@example.org');
   Object.assign(latest, { awards: [] }, saved);
   await show();
-  expect(screen.getByText(text)).toBeTruthy();
+  expect(await screen.findByText(text)).toBeTruthy();
 });
 
 test.each([
@@ -129,7 +130,10 @@ test('reaching the target is celebrated, and told to analytics with its page', a
   journey.targetWeight = journey.currentWeight - 1;
   await show();
   await set('enterWeight', 'currentWeight', journey.targetWeight);
+  // On a slow machine the celebration would be over before anybody looked.
+  const timing = jest.spyOn(Animated, 'timing').mockReturnValue({ start() {}, stop() {}, reset() {} });
   await next();
+  timing.mockRestore();
   expect(screen.getByTestId('ReachedTarget')).toBeTruthy();
   expect(await events()).toEqual([
     ['pageView', expect.objectContaining({ pathname: '/weighin/enter-weight' })],

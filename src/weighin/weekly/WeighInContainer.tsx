@@ -12,7 +12,7 @@ import { Loaded } from '@/ui/loading/Loaded';
 import { useLoad } from '@/ui/loading/useLoad';
 import { appTheme } from '@/ui/theme/appTheme';
 import { isNextStepDisabledSelector } from '../stepSelectors';
-import { forgetFinishedWeighIn, openWeighIn } from './openWeighIn';
+import { forgetFinishedWeighIn, getCurrentWeighInWithRoutes } from './openWeighIn';
 import { isWeekFinishedSelector } from './stepResolution';
 import { useCloseWeighIn, type WeighInOrigin } from './useCloseWeighIn';
 import { WeighIn } from './WeighIn';
@@ -82,7 +82,7 @@ type ScreenProps = WeighInOrigin & { table: WeighInRoute[]; Wizard: ComponentTyp
 const WeighInScreen = ({ table, Wizard, ...origin }: ScreenProps) => {
   const dispatch = useAppDispatch();
   const close = useCloseWeighIn(origin);
-  const load = useLoad(() => openWeighIn(table), []);
+  const load = useLoad(() => getCurrentWeighInWithRoutes(table), []);
   useEffect(() => () => dispatch(forgetFinishedWeighIn()), [dispatch]);
 
   if (load.status === 'loaded') return <Wizard table={table} onClose={close} />;

@@ -24,7 +24,7 @@ const isOutdated = (table: WeighInRoute[], getState: GetState) => {
 };
 
 /** Asks how far this week's weigh-in has come, before any step is chosen. False when that isn't known. */
-export const openWeighIn =
+export const getCurrentWeighInWithRoutes =
   (table: WeighInRoute[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     // Else this week's weight would be judged as that of a missed week which the member began to add.

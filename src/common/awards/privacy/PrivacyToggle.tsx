@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type Insets, StyleSheet, Text } from 'react-native';
 import { AccessLevel } from '@/auth/profile/privacy';
+import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { SwitchItem } from '@/ui/controls/SwitchItem';
 import { IconButton } from '@/ui/icons/IconButton';
@@ -12,6 +13,8 @@ const { baseStyle, colors, metrics } = appTheme;
 
 export type PrivacyToggleProps = {
   privacySettingForType?: number;
+  /** Spoken before the state: a screen has several of these. */
+  subject?: PlainMessageKey;
   onChange: (accessLevel: number) => void;
   /** With it a switch; without it a padlock that leads to the settings. */
   switchTitle?: ReactNode;
@@ -22,6 +25,7 @@ export type PrivacyToggleProps = {
 
 export const PrivacyToggle = ({
   privacySettingForType,
+  subject,
   onChange,
   switchTitle,
   switchSectionHeader,
@@ -32,6 +36,8 @@ export const PrivacyToggle = ({
   const isPrivate = privacySettingForType === AccessLevel.PRIVATE;
   if (!isPrivate && privacySettingForType !== AccessLevel.PUBLIC) return null;
   const state = isPrivate ? 'private' : 'public';
+  const spokenState = getMessage(`privacyToggle.accessibility.${state}`);
+  const label = subject ? `${getMessage(subject)}, ${spokenState}` : spokenState;
 
   if (!switchTitle) {
     return (
@@ -41,7 +47,7 @@ export const PrivacyToggle = ({
         iconColor={colors.primaryDark}
         contentContainerStyle={styles.padlock}
         {...(hitSlop && { hitSlop })}
-        accessibilityLabel={getMessage(`privacyToggle.accessibility.${state}`)}
+        accessibilityLabel={label}
         accessibilityHint={getMessage('privacyToggle.accessibility.privacyHint')}
         onPress={() => goToPage('hv.settings')}
       />
@@ -54,6 +60,7 @@ export const PrivacyToggle = ({
         title={switchTitle}
         actionTitle={getMessage(`privacyToggle.${state}Label`)}
         isActive={isPrivate}
+        accessibilityLabel={label}
         onPress={() => onChange(isPrivate ? AccessLevel.PUBLIC : AccessLevel.PRIVATE)}
         testID={testID}
       />

@@ -8,10 +8,15 @@ import { TILE_WIDTH, TileFrame, type TileProps, TileTitle, tileStyles } from '..
 export const FeatureTile = ({
   data: { id, title, image },
   index,
+  trending,
   goToPage,
   testID,
-}: Omit<TileProps<TiledContent>, 'trending'>) => (
-  <TileFrame index={index} bookmark={<TileBookmark id={id} kind={RelatedEntityKind.FEATURE} title={title} />}>
+}: TileProps<TiledContent>) => (
+  <TileFrame
+    index={index}
+    trending={trending}
+    bookmark={<TileBookmark id={id} kind={RelatedEntityKind.FEATURE} title={title} />}
+  >
     <Pressable accessibilityRole="button" testID={testID} onPress={() => goToPage()} style={tileStyles.body}>
       {!!image?.src && (
         <TileImage image={image.src} width={TILE_WIDTH} height={TILE_WIDTH} accessible={false} />

@@ -35,6 +35,20 @@ export const WeightLossMessageAndAwards = ({
   );
 };
 
+const AwardIcon = ({ data }: { data: AwardRecord }) => (
+  <View style={styles.award}>
+    <Award data={data} size={AWARD_SIZE} />
+  </View>
+);
+
+const WeighInAwardRow = ({ awards }: { awards: AwardRecord[] }) => (
+  <View style={styles.row}>
+    {awards.map((award) => (
+      <AwardIcon key={award.id} data={award} />
+    ))}
+  </View>
+);
+
 export const Awards = ({ weighInAwards, ...result }: Result & { weighInAwards: AwardRecord[] }) => (
   <View style={[stepStyles.step, styles.step]}>
     <LocaleText
@@ -43,13 +57,7 @@ export const Awards = ({ weighInAwards, ...result }: Result & { weighInAwards: A
       style={stepStyles.heading}
     />
     <WeightLossMessageAndAwards {...result} totalAwards={weighInAwards.length} />
-    <View style={styles.row}>
-      {weighInAwards.map((award) => (
-        <View key={award.id} style={styles.award}>
-          <Award data={award} size={AWARD_SIZE} />
-        </View>
-      ))}
-    </View>
+    <WeighInAwardRow awards={weighInAwards} />
     <LocaleText id="award.congratulationsBody" style={stepStyles.text} />
   </View>
 );

@@ -5,13 +5,10 @@ import { changeCommitmentAction, finishWeighIn, saveCommitment, saveGoals } from
 
 export type GoalsValues = { commitment: number; goals?: GoalEntry[] };
 
-/** The week is complete only when all of this is. After a failure it can be run again. */
-export const closeWeek =
-  ({ commitment, goals: entries = [] }: GoalsValues): AppThunk<Promise<void>> =>
+/** Goals that the service already has aren't sent again. */
+const executeRemaining =
+  ({ goals: entries = [] }: GoalsValues): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(changeCommitmentAction(commitment));
-    await dispatch(saveCommitment(commitment));
-
     const goals = entries
       .map(({ text, achieved = false }) => ({ text: cleanGoalText(text), achieved }))
       .filter(({ text }) => text);
@@ -20,4 +17,13 @@ export const closeWeek =
 
     await dispatch(finishWeighIn());
     await dispatch(getProfile(true));
+  };
+
+/** The week is complete only when all of this is. After a failure it can be run again. */
+export const closeWeek =
+  (values: GoalsValues): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(changeCommitmentAction(values.commitment));
+    await dispatch(saveCommitment(values.commitment));
+    await dispatch(executeRemaining(values));
   };
