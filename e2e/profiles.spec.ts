@@ -226,3 +226,26 @@ test('a post is bookmarked, then reported and blocked, and leaves the bookmarks 
   await expect(page.getByRole('link', { name: 'Food guides' })).toBeVisible();
   await expect(page.getByText(title, { exact: true })).toHaveCount(0);
 });
+
+test('blocking the post that a push has opened closes it, and reads the notifications anew', async ({
+  page,
+  club,
+}) => {
+  await startAs(page, club, 'online');
+  const bell = page.getByRole('button', { name: /^\d+ unread notifications$/ });
+  await expect(bell).toBeVisible();
+  const push = await club.control('POST', 'push', { memberId: '10002', type: 'MentionReplyNotification' });
+  await page.goto(`${club.app}/?push=${encodeURIComponent(JSON.stringify(push))}`);
+  await expect(page.getByText('I have a spare nail')).toBeVisible();
+  await shown(page, 'PageHeaderOptionsButton').click();
+  await page.getByTestId('BlockInteraction').click();
+  await button(page, 'Block').click();
+  await page.getByTestId('ConfirmAlert').click();
+  await expect(page.getByText('This post has been blocked')).toBeVisible();
+
+  await club.control('DELETE', 'requests');
+  await button(page, 'OK, thanks').click();
+  await expect(page.getByText('I have a spare nail')).toHaveCount(0);
+  await expect(bell).toBeVisible();
+  await expect.poll(() => club.requests('/notifications?')).not.toEqual([]);
+});
