@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { appTheme } from '@/ui/theme/appTheme';
 import { colors } from '@/ui/theme/colors';
 import { size } from '@/ui/theme/size';
 
@@ -32,7 +33,8 @@ export const StepIndicator = ({
 );
 
 const bar: ViewStyle = {
-  width: size(6),
+  // On a small phone, six wide bars would run into the header's button.
+  width: appTheme.metrics.isCompactDevice ? size(4) : size(6),
   height: size(2),
   borderRadius: 10,
   marginHorizontal: 2,
