@@ -3,6 +3,7 @@ import { MemberType } from '@/auth/account/accountState';
 import { accountOf } from '../../account/lookUp';
 import { type Env, invalid, readBody } from '../../http';
 import type { Store } from '../../state';
+import { wallClock } from '../../time';
 import { profileOf } from '../profiles/lookUp';
 import type { Profile } from '../profiles/records';
 import { bmi } from '../weighIns/records';
@@ -42,7 +43,7 @@ export const journeyRoutes = (store: Store) =>
         startDateUTC: new Date(Math.min(start, store.now().getTime())).toISOString(),
         startDetailsConfirmed: true,
       },
-      weighInDay: new Date(start).getUTCDay(),
+      weighInDay: wallClock(new Date(start), profile.timeZoneId).getUTCDay(),
       height: currentHeight,
       currentWeight: startWeight,
       weighIns: [],
