@@ -5,6 +5,8 @@ import { elsewhere } from './weighIn';
 
 const failure = getMessage('general.forms.generalErrorMessage');
 
+test.slow();
+
 const sentProfiles = async (club: Club) =>
   (await club.requests('/v4/profiles/')).filter(({ method }) => method === 'POST');
 

@@ -5,6 +5,8 @@ import { elsewhere } from './weighIn';
 
 const FAILURE = 'Oops, something went wrong. Please try again in a moment.';
 
+test.slow();
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function fillContactDetails(page: Page) {

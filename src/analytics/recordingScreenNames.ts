@@ -20,7 +20,7 @@ export const AppRecordingScreenNames = {
   USER_PROFILE: 'User Profile Screen',
 } as const;
 
-/** The same for the wizards, by step. The group members' last step has no name. */
+/** The same for the wizards, by step. */
 export const BuildProfileGroupScreenNames = {
   0: 'Previous Member',
   1: 'Group Details',
@@ -30,7 +30,8 @@ export const BuildProfileGroupScreenNames = {
   5: 'Activity',
   6: 'Username',
   7: 'Motivation',
-  8: 'TargetWeight',
+  8: 'StartWeight',
+  9: 'TargetWeight',
 } as const;
 
 export const BuildProfileOnlineScreenNames = {

@@ -28,7 +28,7 @@ export default {
     await signInBeforeTabs(phone, 'new.group.member@example.org');
     await pressAll(phone, 'ContinueToBuildProfileButton', 'PreviousMemberOptions3', NEXT);
     await pressAll(phone, 'GroupDetailsYesterday', 'GroupDayOptions6', NEXT, NEXT);
-    await phone.back();
+    await phone.press('PageHeaderBackButton');
     await phone.see('Your food preferences');
 
     await phone.relaunch();
