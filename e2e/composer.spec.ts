@@ -21,6 +21,7 @@ test('a post with a mention, tags and a then-and-now picture outlasts a refusal,
   page,
   club,
 }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
   await openCommunity(page, club);
   await page.getByTestId('PostButton').click();
   const [title, body, publish] = ['PostTitleField', 'PostBodyField', 'PublishPostButton'].map((id) =>

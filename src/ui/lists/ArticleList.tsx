@@ -15,6 +15,7 @@ import { size } from '../theme/size';
 import { createSkeletonItems, type SkeletonItem } from './createSkeletonItems';
 import { EmptySearchView } from './EmptySearchView';
 import { generateItemKey } from './generateItemKey';
+import { useFreshStart } from './useFreshStart';
 import { useLoadMoreLock } from './useLoadMoreLock';
 
 const { colors } = appTheme;
@@ -67,6 +68,8 @@ export const ArticleList = <Item extends ListedItem>({
   const { status, nextPage, isRefreshing = false } = load;
   const isLoading = status === 'loading';
 
+  const freshStart = useFreshStart(isLoading);
+
   const loadMoreArticles = (): boolean => {
     const isIdle = status === 'loaded' && !isRefreshing && (nextPage ?? 'loaded') === 'loaded';
     if (!isIdle || !loadMore || items.length >= (pagination?.total ?? 0)) return false;
@@ -102,8 +105,12 @@ export const ArticleList = <Item extends ListedItem>({
   const isNoticeOnTop = status === 'failed' || status === 'offline';
 
   return (
-    <View style={[styles.place, { backgroundColor: backColor ?? colors.primaryLight }]}>
+    <View
+      onLayout={freshStart.onLayout}
+      style={[styles.place, { backgroundColor: backColor ?? colors.primaryLight }]}
+    >
       <FlashList<Item | SkeletonItem>
+        key={freshStart.key}
         ref={listRef}
         testID={listTestID}
         // Skeletons hold nothing that a keyboard could scroll by.
