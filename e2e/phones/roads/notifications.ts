@@ -11,7 +11,7 @@ export default {
     await phone.press('PublishCommentButton');
     await phone.press('Continue');
     await phone.see('Keep it for me');
-    await phone.press('PageHeaderCrossButton');
+    await phone.press('Close');
     await phone.see('3 unread notifications');
     await phone.press('Mark all as read');
     await phone.see('0 unread notifications');
