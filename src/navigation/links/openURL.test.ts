@@ -20,7 +20,7 @@ test.each([
   ['/profile', 'hv.user_profile', { recordingScreenName: 'User Profile Screen' }],
   ['/profile/1234', 'hv.user_profile', { userId: '1234' }],
   ['/terms-of-use#cookies', 'hv.terms_of_use', { sectionId: 'cookies' }],
-  ['/podcast/week-1', 'hv.episode', { episodeSlug: 'week-1' }],
+  ['/podcast/week-1', 'hv.episode', { episodeSlug: 'week-1', uniqueId: `${site}/podcast/week-1` }],
   ['/activity-videos/77', 'hv.movessa_video_detail', { id: '77' }],
 ])('%s opens %s', async (path, screenId, passProps) => {
   await open(site + path);

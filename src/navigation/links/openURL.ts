@@ -72,7 +72,8 @@ const linkKinds: readonly (readonly [text: string, act: LinkAction])[] = [
   ['/inspirations/', openUnsupported],
   [
     '/podcast/',
-    (link, goToPage) => goToPage?.(screenIds.EPISODE, { passProps: { episodeSlug: afterLastSlash(link) } }),
+    (link, goToPage) =>
+      goToPage?.(screenIds.EPISODE, { passProps: { episodeSlug: afterLastSlash(link), uniqueId: link } }),
   ],
   ['/activity-videos/', openActivityVideo],
   [webRoutes.CONTACT_US, (_link, goToPage) => goToPage?.(screenIds.CONTACT_US, {})],
