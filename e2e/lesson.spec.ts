@@ -99,3 +99,13 @@ test('back leads through a quiz’s questions, which start unanswered', async ({
   await pressAgain(page, back);
   await expect(onPage(page, 6)).toBeVisible();
 });
+
+test('with the club’s switch off, nobody is made to take the lesson', async ({ page, club }) => {
+  await club.fail({ path: '/configuration/force-new-members', status: 200, body: { data: false } });
+  await startAs(page, club, forced);
+  await expect.poll(async () => (await club.requests('/configuration/force-new-members')).length).toBe(1);
+  await button(page, 'Vittara essentials').click();
+  await expect(onPage(page, 1)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(lesson(page)).toBeHidden();
+});

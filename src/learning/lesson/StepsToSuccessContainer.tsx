@@ -17,6 +17,7 @@ import { StepsToSuccess } from './pager/StepsToSuccess';
 import { type Lesson, openLesson } from './progressKeeper';
 import { VITTARA_ESSENTIALS } from './records';
 import { type Completion, recordCompletion } from './stepsToSuccessActions';
+import { useIsOverdue } from './useIsOverdue';
 
 type Props = {
   /** The member has to finish, for as long as the club's services let them. */
@@ -51,6 +52,9 @@ const OpenLesson = ({ lesson, leave, isReachable, isExitingFlowDisabled, updateS
     },
   });
 
+  const isOverdue = useIsOverdue(completion.isPending);
+  const mustStay = isExitingFlowDisabled && isReachable && !hasFailed && !isOverdue;
+
   // A chapter whose save failed is tried again when the connection returns, and as the screen closes.
   useEffect(() => {
     if (isReachable) keeper.catchUp();
@@ -66,7 +70,7 @@ const OpenLesson = ({ lesson, leave, isReachable, isExitingFlowDisabled, updateS
       saveChapter={(chapterId) => void keeper.save(chapterId)}
       complete={completion.run}
       completion={completion.status}
-      leave={isExitingFlowDisabled && isReachable && !hasFailed ? undefined : leave}
+      leave={mustStay ? undefined : leave}
     />
   );
 };
@@ -75,6 +79,8 @@ export const StepsToSuccessContainer = (props: Props) => {
   const { goBack, popToRoot } = useLocaleAndNavigation();
   const load = useLoad(() => openLesson(VITTARA_ESSENTIALS), []);
   const isReachable = useReachable(true);
+  const isLoading = load.status === 'loading';
+  const isOverdue = useIsOverdue(isLoading);
   const leave = () => {
     if (props.isRejoiningMember) popToRoot(screenIds.HOME).catch(reportAs('Error leaving the lesson'));
     else goBack();
@@ -83,7 +89,7 @@ export const StepsToSuccessContainer = (props: Props) => {
   if (load.data) return <OpenLesson {...props} lesson={load.data} isReachable={isReachable} leave={leave} />;
   return (
     <View style={appTheme.baseStyle.pageContainer}>
-      <LessonHeader leave={props.isExitingFlowDisabled && load.status === 'loading' ? undefined : leave} />
+      <LessonHeader leave={props.isExitingFlowDisabled && isLoading && !isOverdue ? undefined : leave} />
       <View style={styles.waiting}>
         <Loaded load={load} skeleton={<Spinner />} />
       </View>

@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+
+const PATIENCE = 10_000;
+
+/** True once a wait has gone on for so long that its answer may never come. */
+export const useIsOverdue = (isWaiting: boolean): boolean => {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsOverdue(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  return isWaiting && isOverdue;
+};
