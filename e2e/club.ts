@@ -58,6 +58,7 @@ async function openClub(): Promise<Club & { close: () => void }> {
       () => false,
     );
     if (isUp) break;
+    if (child.exitCode !== null) throw new Error("The club's services didn't start: see above");
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
   return {
