@@ -54,3 +54,31 @@ test('events arrive with consent; without it nothing leaves the phone, then or l
   await expect(page.getByTestId('PlannerTab')).toBeVisible();
   expect(sent).toBe(1);
 });
+
+/** As a build for members has it. The settings are a JSON text within the bundle. */
+const withConsentManager = (page: Page) =>
+  page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(
+      /(\\?")analytics\1:\{\1url/,
+      '$1consentManager$1:{$1enableFeature$1:true},$&',
+    );
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+
+for (const [answer, told] of [
+  ['Yes, that’s fine', ['loginGlobal', 'role', 'searchQueryFood']],
+  ['No, thank you', []],
+] as const) {
+  test(`the first screen asks for consent once: "${answer}"`, async ({ page, club }) => {
+    await withConsentManager(page);
+    await page.goto(club.app);
+    await page.getByRole('button', { name: answer }).click();
+    await openFoodSearch(page, club, () => signIn(page, club, members.group));
+    await searchFood(page, 'xylophone');
+    await expect(page.getByTestId('ZetsEstimateCta').first()).toBeVisible();
+    const events = () => club.control('GET', 'events') as Promise<CollectedEvent[]>;
+    await expect.poll(async () => (await events()).map(({ name }) => name).sort()).toEqual(told);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  });
+}

@@ -115,10 +115,7 @@ test('a member is answered in the chat, resumes it from another screen, and leav
   await expect(button(page, 'Open your live chat')).toBeHidden();
 });
 
-test('settings go back when refused and hold when taken; consent is given and withdrawn', async ({
-  page,
-  club,
-}) => {
+test('settings go back when refused and hold when taken', async ({ page, club }) => {
   await openFromMore(page, club, 'SettingsButton');
   const push = page.getByRole('switch', { name: 'Everything else' });
   const awards = page.getByRole('button').filter({ has: page.getByTestId('AwardsPrivacyToggle') });
@@ -141,15 +138,6 @@ test('settings go back when refused and hold when taken; consent is given and wi
   await page.getByTestId('SettingsButton').click();
   await expect(push).not.toBeChecked();
   await expect(awards).toHaveAttribute('aria-pressed', 'true');
-
-  for (const [answer, told] of [
-    ['Yes, that’s fine', /^You’ve agreed/],
-    ['No, thank you', /^You haven’t agreed/],
-  ] as const) {
-    await pressAgain(page, button(page, 'Change my choice'));
-    await button(page, answer).click();
-    await expect(page.getByText(told)).toBeVisible();
-  }
 });
 
 test('a member deletes the account behind the password, and is told when that fails', async ({

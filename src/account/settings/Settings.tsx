@@ -13,7 +13,6 @@ import { askPasswordFirst } from '../askPasswordFirst';
 import { LinkButton } from '../LinkButton';
 import { Heading, Paragraph, SubHeading } from '../pageTexts';
 import { Separator } from '../Separator';
-import { ConsentChoice } from './ConsentChoice';
 import { PrivacySection } from './PrivacySection';
 import { PushSwitches } from './PushSwitches';
 
@@ -91,9 +90,6 @@ export const Settings = ({
       )}
       {!referredMember && <RestartJourney onRestart={onRestart} />}
       {transferEnabled && <TransferMembership isOnlineMember={isOnlineMember} />}
-      <Section title="settings.managingData.title">
-        <ConsentChoice />
-      </Section>
       <TextButton
         type="ghost"
         text={getMessage('deleteAccount.pleaseDelete.buttonText')}

@@ -1,16 +1,22 @@
 import { guarded, type ListenerModule } from '@/analytics/listenerModule';
 import type { ListenerRegistrar } from '@/store/listeners';
+import { appEventTrackingListeners } from './appEventTrackingListeners';
+import { barcodeTrackingListeners } from './barcodeTrackingListeners';
 import { communityTrackingListeners } from './communityTrackingListeners';
-import { homeListeners } from './homeListeners';
+import { packageUploadTrackingListeners } from './packageUploadTrackingListeners';
+import { searchTrackingListeners } from './searchTrackingListeners';
 import { trackingListeners } from './trackingListeners';
 import { weighInTrackingListeners } from './weighInTrackingListeners';
 
 /** Listeners of one action run in this order. */
 const modules: ListenerModule[] = [
   trackingListeners,
-  homeListeners,
   communityTrackingListeners,
+  appEventTrackingListeners,
+  searchTrackingListeners,
   weighInTrackingListeners,
+  barcodeTrackingListeners,
+  packageUploadTrackingListeners,
 ];
 
 export const registerTrackingListeners: ListenerRegistrar = (addListener) => {

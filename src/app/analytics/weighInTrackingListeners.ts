@@ -81,12 +81,13 @@ export const weighInTrackingListeners: ListenerModule = (addListener) => {
     dataLayerCustomEvent({ ...inWeighIn, [Keys.MOOD]: icon?.split('-').pop() ?? 'not-selected' }, getState());
   });
 
-  addListener({ actionType: weighInTypes.POST_SHARE_WEIGH_IN, phase: 'resolved' }, (_action, getState) => {
+  addListener({ actionType: weighInTypes.POST_SHARE_WEIGH_IN, phase: 'resolved' }, ({ meta }, getState) => {
+    const { note } = (meta?.api?.data ?? {}) as { note?: string };
     dataLayerCustomEvent(
       {
         ...inWeighIn,
         [Keys.MINI_TARGET]: getState().weighIn.commitmentWeight,
-        [Keys.PERSONAL_MESSAGE]: CommonValues.FALSE,
+        [Keys.PERSONAL_MESSAGE]: note ? CommonValues.TRUE : CommonValues.FALSE,
       },
       getState(),
     );

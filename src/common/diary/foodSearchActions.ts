@@ -1,6 +1,6 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { correctId, Filters, getOffset } from '@/common/search/listQueries';
-import { apiGetCollection } from '@/gateway/apiGetCollection';
+import { apiGetCollection, type CollectionAnswer } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import * as s from '@/gateway/schema';
 import { creatorOf } from '@/store/actions';
@@ -18,6 +18,12 @@ import { debug, type FoodRecord, foundFoodSchema, listedFoodSchema } from './rec
 export const GET_SEARCH_FOOD = 'plannerActions/GET_SEARCH_FOOD';
 /** The list of bookmarked foods; its twin in `foodBookmarkActions` asks for one food's bookmark. */
 export const GET_BOOKMARK_FOOD = 'plannerActions/GET_BOOKMARK_FOOD';
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [GET_SEARCH_FOOD]: Promise<CollectionAnswer<FoodRecord>>;
+  }
+}
 
 export type FoodSearchExplanation = s.Infer<typeof searchExplanationSchema>;
 

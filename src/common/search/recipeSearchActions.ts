@@ -1,6 +1,6 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import { addEntitiesFromApiData, apiGetCollection } from '@/gateway/apiGetCollection';
+import { addEntitiesFromApiData, apiGetCollection, type CollectionAnswer } from '@/gateway/apiGetCollection';
 import { getDefaultApiEntityTransform } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import * as s from '@/gateway/schema';
@@ -25,6 +25,12 @@ import { type SearchQuery, SearchType, updateSearchQuery } from './searchQuery';
 
 export const GET_SEARCH_RECIPES = 'plannerSearchActions/GET_SEARCH_RECIPES';
 export const GET_RECENT_RECIPES = 'plannerActions/GET_RECENT_RECIPES';
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [GET_SEARCH_RECIPES]: Promise<CollectionAnswer<Recipe>>;
+  }
+}
 
 const { GATEWAY_FOOD_AUTH: FOOD, GATEWAY_CONTENT_V2_AUTH: CONTENT } = gatewayIds;
 const { FOOD_PLANNER } = entityTypes;

@@ -116,10 +116,6 @@ export const account = {
   'settings.notificationPermission.settings': 'Settings',
   'settings.notificationPermission.deny': 'Not now',
   'settings.managingData.title': 'Managing my data',
-  'settings.managingData.given': 'You’ve agreed that we may collect information about how you use the app.',
-  'settings.managingData.notGiven':
-    'You haven’t agreed to us collecting information about how you use the app.',
-  'settings.managingData.change': 'Change my choice',
   'basket.errors.general': 'Sorry, we couldn’t check your basket. Please try again.',
   'basket.errors.outOfStock': 'Sorry, something in your basket is out of stock.',
   'basket.errors.shipping': 'Sorry, we couldn’t work out the cost of delivery.',

@@ -1,14 +1,17 @@
 import { NOTIFICATION_MODAL_OPENED } from '@/account/notifications/notificationActions';
 import { dataLayerCustomEvent } from '@/analytics/dataLayer';
-import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
+import { Category, CommonValues, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import type { ListenerModule } from '@/analytics/listenerModule';
 import { SAVE_GOAL, UPDATE_GOAL_ACHIEVED } from '@/common/goals/goalActions';
+import { formNames } from '@/forms/tables/formNames';
+import { WIZARD_STEP_MOUNT } from '@/forms/wizard/wizardFormActionTypes';
 import { HAD_BAD_EXPERIENCE, HAD_GOOD_EXPERIENCE } from '@/home/homeActions';
 import { GET_WEEK_PROGRAM } from '@/learning/weekProgram/twelveWeekProgram';
+import { metaHasForm } from '@/store/listeners';
 
 const category = Category.GLOBAL_APP;
 
-export const homeListeners: ListenerModule = (addListener) => {
+export const appEventTrackingListeners: ListenerModule = (addListener) => {
   addListener(
     { actionType: GET_WEEK_PROGRAM, phase: 'resolved', failure: 'Error tracking the week programme' },
     ({ meta }, getState) => {
@@ -18,8 +21,14 @@ export const homeListeners: ListenerModule = (addListener) => {
       dataLayerCustomEvent(
         { category: Category.HOMEPAGE, [DataLayerKeys.WEEK_NUMBER]: weekNumber, weekNumber },
         getState(),
-        'pageEvent',
       );
+    },
+  );
+
+  addListener(
+    { actionType: WIZARD_STEP_MOUNT, filter: metaHasForm(formNames.QS_START) },
+    (_action, getState) => {
+      dataLayerCustomEvent({ [DataLayerKeys.FORCED_FEED_OVERLAYER]: CommonValues.TRUE }, getState());
     },
   );
 
