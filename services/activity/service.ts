@@ -9,6 +9,6 @@ import { activityTypeRoutes } from './types/routes';
 export const activityService = (store: Store) =>
   new Hono<Env>()
     .use(signedIn(store))
-    .route('/', activityGoalRoutes)
+    .route('/', activityGoalRoutes(store))
     .route('/', activityRoutes(store))
     .route('/', activityTypeRoutes(store));

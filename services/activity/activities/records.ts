@@ -1,6 +1,8 @@
 export type Activity = {
   id: string;
   profileId: string;
+  /** The award attempt that it counts towards. */
+  activityGoalId?: string;
   activityTypeId: string;
   activityTypeTitle: string;
   activityTypeDescription: string;

@@ -14,10 +14,11 @@ export const activityRoutes = (store: Store) =>
       );
       return hasDoneAny ? done(c) : notFound(c);
     }
-    const { startDate = '', endDate = '9999' } = c.req.query();
+    const { startDate = '', endDate = '9999', activityGoalId } = c.req.query();
     const list = store.state.activity.activities
       .filter(({ profileId }) => profileId === c.get('memberId'))
       .filter(({ plannedDate }) => plannedDate >= startDate && plannedDate < endDate)
+      .filter((activity) => !activityGoalId || activity.activityGoalId === activityGoalId)
       .sort((a, b) => b.plannedDate.localeCompare(a.plannedDate));
     return c.json(page(c, list, 100));
   });

@@ -1,8 +1,9 @@
 import { daysBefore } from '../../time';
+import { abandonedBronze } from '../goals/seed';
 import { activityTypeCalled } from '../types/seed';
 import type { Activity } from './records';
 
-type Habit = [daysAgo: number, type: string, duration: string, status?: 0 | 1];
+type Habit = [daysAgo: number, type: string, duration: string, status?: 0 | 1, goalId?: string];
 const habits: Record<string, Habit[]> = {
   '10001': [
     [0, 'Walking', 'PT30M'],
@@ -16,17 +17,20 @@ const habits: Record<string, Habit[]> = {
     [0, 'Cycling', 'PT25M', 0],
     [2, 'Running', 'PT20M'],
     [5, 'Cycling', 'PT1H'],
+    [abandonedBronze.daysAgo - 2, 'Walking', 'PT20M', 1, abandonedBronze.id],
+    [abandonedBronze.daysAgo, 'Walking', 'PT15M', 1, abandonedBronze.id],
   ],
 };
 
 export function seedActivities(now: Date) {
   const activities = Object.entries(habits).flatMap(([profileId, list]) =>
-    list.map(([daysAgo, title, duration, status = 1], index): Activity => {
+    list.map(([daysAgo, title, duration, status = 1, activityGoalId], index): Activity => {
       const type = activityTypeCalled(title);
       const date = daysBefore(now, daysAgo);
       return {
         id: `${profileId}${String(index + 1).padStart(3, '0')}`,
         profileId,
+        activityGoalId,
         activityTypeId: type.id,
         activityTypeTitle: type.title,
         activityTypeDescription: type.description,

@@ -6,7 +6,11 @@ export const activityTypeRoutes = (store: Store) =>
   new Hono<Env>()
     .get('/v1/activity-types', (c) => {
       const wanted = c.req.queries('activityTypeIds');
-      const list = store.state.activity.activityTypes.filter(({ id }) => !wanted || wanted.includes(id));
+      const { searchText = '', sort } = c.req.query();
+      const list = store.state.activity.activityTypes
+        .filter(({ id }) => !wanted || wanted.includes(id))
+        .filter(({ title }) => title.toLowerCase().includes(searchText.trim().toLowerCase()));
+      if (sort === 'Title') list.sort((a, b) => a.title.localeCompare(b.title));
       return c.json(page(c, list, 100));
     })
     .get('/v1/activity-types/:id', (c) => {
