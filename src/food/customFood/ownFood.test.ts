@@ -1,6 +1,6 @@
-import { club, openAppAs } from '@tests/harness';
+import { club, openAppAs, settle } from '@tests/harness';
 import { VittaraCategory } from '@/common/diary/records';
-import { newFood, requestOf, updateOwnFood, valuesOf } from './ownFood';
+import { createOwnFood, newFood, requestOf, updateOwnFood, valuesOf } from './ownFood';
 import { fromZetPair, toZetPair } from './zetPickerData';
 
 const { ZEROFOOD, BONAVIT_A, BONAVIT_B } = VittaraCategory;
@@ -31,6 +31,23 @@ test.each([
     { name: 'shown', vittaraCategory: 3, portionName: '1 slice', Zets: '0' },
   ],
 ])('the form takes up %o', (food, values) => expect(valuesOf(food)).toEqual(values));
+
+test('a food whose answer is lost is listed, and a second try doesn’t double it', async () => {
+  const { store } = await openAppAs('group');
+  const create = () => store.dispatch(createOwnFood(requestOf({ ...newFood, name: 'Quince' })));
+  const listed = () =>
+    Object.values(store.getState().entities.customFood ?? {}).filter(
+      (food) => food?.displayName === 'Quince',
+    );
+
+  club.answerOnce('POST /custom-foods', 'lost');
+  await expect(create()).rejects.toThrow();
+  await settle();
+  expect(listed()).toHaveLength(1);
+
+  await create();
+  expect(listed()).toHaveLength(1);
+});
 
 test('a changed food is shown as the service now keeps it, also when it is edited again', async () => {
   const data = { name: 'New', portionName: '30g', zets: 3.5, vittaraCategory: BONAVIT_A };

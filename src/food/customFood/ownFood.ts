@@ -3,6 +3,7 @@ import { asCustomFood, getCustomFoods } from '@/common/diary/foodListActions';
 import { customFoodsQuery } from '@/common/diary/foodListQueries';
 import type { FoodRecord } from '@/common/diary/records';
 import { VittaraCategory, type VittaraCategoryCode } from '@/common/diary/records';
+import { kindOf } from '@/gateway/GatewayError';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -72,6 +73,8 @@ export const createOwnFood =
     } catch (errorObject) {
       const { message } = errorObject as Error;
       captureErrorReport({ errorMessage: `saving custom food failed, ${message} `, errorObject });
+      // The service may have taken it all the same; it then answers a second try with 409.
+      if (kindOf(errorObject) === 'noNetwork') void dispatch(getCustomFoods(customFoodsQuery, false, true));
       throw errorObject;
     }
     dispatch(tellSuccess('plannerBanner.customFoodCreated', food.name));

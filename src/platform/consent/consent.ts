@@ -5,7 +5,7 @@ import { storage } from '../storage/storage';
 const log = debugLog('Consent');
 
 /** Analytics and session recording: the one category that the app asks about. */
-export const TRACKING_CATEGORY = 'C0002';
+export const trackingConsentCategory = 'C0002';
 export const consentCategoryStatus = { DENIED: 0, AUTHORIZED: 1, UNAVAILABLE: -1 } as const;
 export type ConsentStatus = (typeof consentCategoryStatus)[keyof typeof consentCategoryStatus];
 
