@@ -21,6 +21,8 @@ export function buildPage(name, entry) {
   const write = (file, content) => writeFileSync(join(folder, file), content);
   write('app.json', JSON.stringify({ expo: { name, slug: name, web, experiments, extra } }));
   write('package.json', JSON.stringify({ name, version: '1.0.0', private: true, main: 'index.js' }));
+  const paths = { '@/*': [`${relative(folder, root)}/src/*`] };
+  write('tsconfig.json', JSON.stringify({ compilerOptions: { paths } }));
   write('index.js', entry.replaceAll('{root}', relative(folder, root)));
   write(
     'metro.config.js',
