@@ -71,7 +71,9 @@ test('an online member resumes where they left, and is told of every refusal', a
   await expect(page.getByText('Your health')).toBeVisible();
   await answer(page);
   await expect.poll(async () => (await club.requests('/incompleteprofiles')).at(-1)?.status).toBe(204);
+  await club.fail({ method: 'GET', path: '/incompleteprofiles', status: 500, times: 1 });
   await page.reload();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await answer(page, 'ActivityOptions0');
 
   const next = page.getByTestId('buildProfileNextButton');

@@ -49,14 +49,30 @@ test('the list is read: a retry, sliding, a refusal, more, and all at once', asy
   await expect(bell(page, 0)).toBeVisible();
 });
 
-test('a push tapped in the background opens its subject, also from another tab', async ({ page, club }) => {
+test('a push tapped in the background opens its subject, also from another tab or over a modal', async ({
+  page,
+  club,
+}) => {
   await allowPush(page);
   await startAs(page, club, 'online');
   await untilReachable(club);
   await page.getByTestId('MoreTab').first().click();
   await club.control('POST', 'push', { memberId, type: 'AwardAchievedNotification' });
   await tapPush(page);
-  await expect(page.getByRole('heading', { name: 'Awards' })).toBeInViewport();
+  const awards = page.getByRole('heading', { name: 'Awards' });
+  await expect(awards).toBeInViewport();
+  await page.goBack();
+  await expect(page.getByTestId('SettingsButton')).toBeVisible();
+
+  const reply = page.getByText('I have a spare nail');
+  await club.control('POST', 'push', { memberId, type: 'MentionReplyNotification' });
+  await tapPush(page);
+  await expect(reply).toBeInViewport();
+  await club.control('POST', 'push', { memberId, type: 'AwardAchievedNotification' });
+  await tapPush(page);
+  await expect(awards).toBeInViewport();
+  await page.goBack();
+  await expect(reply).toBeVisible();
 });
 
 test('a push that starts the app lands on its reply, and is read', async ({ page, club }) => {

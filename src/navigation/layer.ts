@@ -59,6 +59,7 @@ const emit = <E extends keyof LayerEvents>(event: E, payload: LayerEvents[E]) =>
 // The one screen that is in view. Its own component hears of it by route key, as ids may occur twice.
 type Shown = { routeKey: string; componentId: string };
 let shown: Shown | undefined;
+export const shownComponentId = (): string | undefined => shown?.componentId;
 const watchers = new Map<string, Set<(isShown: boolean) => void>>();
 export const tell = (screen: Shown, isShown: boolean) => {
   for (const watcher of [...(watchers.get(screen.routeKey) ?? [])]) watcher(isShown);

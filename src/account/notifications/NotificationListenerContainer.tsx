@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { registerForPushNotifications } from '@/auth/device/deviceRegistration';
 import { screenIds } from '@/config/screenIds';
+import { shownComponentId } from '@/navigation/layer';
 import { type GoToPage, useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { switchToTab } from '@/navigation/moves';
+import { goToPage } from '@/navigation/moves';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppStore } from '@/store/hooks';
 import { useLatest } from '@/ui/loading/useAttempt';
@@ -15,12 +16,15 @@ import {
   notificationOpenedListener,
 } from './pushListeners';
 
-const HOME_TAB = 0;
+/** On home's own stack, a page would lie unseen in another tab or beneath a modal. */
+const goToPageInView = ((...move: Parameters<GoToPage>) => {
+  goToPage(shownComponentId() ?? screenIds.HOME, ...move).catch(reportAs('Error opening a notification'));
+}) as GoToPage;
 
 /** Unseen, on the home screen: registers for push messages, opens the tapped ones and fills the bell's count. */
 export const NotificationListenerContainer = ({ weighInData }: { weighInData: WeighInFacts }) => {
   const store = useAppStore();
-  const { goToPage, showModal, isTabPage } = useLocaleAndNavigation();
+  const { showModal, isTabPage } = useLocaleAndNavigation();
   const latestWeighInData = useLatest(weighInData);
   useLoad(() => getNotifications(), []);
   useEffect(() => void store.dispatch(registerForPushNotifications()), [store]);
@@ -35,12 +39,7 @@ export const NotificationListenerContainer = ({ weighInData }: { weighInData: We
       }),
       isTabPage,
       showModal,
-      // The page comes onto home's stack, where a member in another tab wouldn't see it.
-      goToPage: ((...move: Parameters<GoToPage>) => {
-        switchToTab(screenIds.HOME, HOME_TAB)
-          .then(() => goToPage(...move))
-          .catch(reportAs('Error opening a notification'));
-      }) as GoToPage,
+      goToPage: goToPageInView,
       // Home lies in no modal.
       dismissModal: () => {},
     };
@@ -48,6 +47,6 @@ export const NotificationListenerContainer = ({ weighInData }: { weighInData: We
     return () => {
       for (const listener of listeners) listener.remove();
     };
-  }, [store, latestWeighInData, goToPage, showModal, isTabPage]);
+  }, [store, latestWeighInData, showModal, isTabPage]);
   return null;
 };

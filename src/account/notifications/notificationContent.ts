@@ -55,6 +55,9 @@ const groupStartCopy = (source: Source) => {
   return getCopy(source, slug, { TIME: start.format('h:mma') });
 };
 
+export const getWeighInPage = (facts: WeighInFacts) =>
+  getWeighInStatus(facts).allow ? screenIds.WEIGH_IN : screenIds.HOME;
+
 const { RECIPE, FEATURE, SUCCESS_STORY } = RelatedEntityKind;
 const kindsWithoutContent: unknown[] = [RECIPE, FEATURE, SUCCESS_STORY];
 
@@ -68,7 +71,7 @@ export function getNotificationContent(source: Source): NotificationContent | nu
       return {
         icon: iconNames.WEIGH_IN_NOTIFICATION,
         copy: getCopy(source, notificationTypeSlug(source._type)),
-        page: getWeighInStatus(source).allow ? screenIds.WEIGH_IN : screenIds.HOME,
+        page: getWeighInPage(source),
       };
     case Types.COMMENT_CREATED:
     case Types.COMMENT_CONVERSATION:

@@ -59,6 +59,19 @@ const TransferMembership = ({ isOnlineMember }: { isOnlineMember: boolean }) => 
   );
 };
 
+const InitiateDelete = () => {
+  const { goToPage } = useLocaleAndNavigation();
+  return (
+    <TextButton
+      type="ghost"
+      text={getMessage('deleteAccount.pleaseDelete.buttonText')}
+      textStyle={baseStyle.errorLabel}
+      testID={testIds.START_DELETE_ACCOUNT}
+      onPress={() => goToPage(screenIds.DELETE_ACCOUNT_REASON)}
+    />
+  );
+};
+
 export type SettingsProps = {
   userId: string;
   isOnlineMember: boolean;
@@ -77,7 +90,6 @@ export const Settings = ({
   transferEnabled,
   onRestart,
 }: SettingsProps) => {
-  const { goToPage } = useLocaleAndNavigation();
   return (
     <AccountPage title={getMessage('appNavigationLinks.settings')} testID={testIds.SETTINGS_SCROLL_VIEW}>
       <Section title="settings.push.title">
@@ -90,13 +102,7 @@ export const Settings = ({
       )}
       {!referredMember && <RestartJourney onRestart={onRestart} />}
       {transferEnabled && <TransferMembership isOnlineMember={isOnlineMember} />}
-      <TextButton
-        type="ghost"
-        text={getMessage('deleteAccount.pleaseDelete.buttonText')}
-        textStyle={baseStyle.errorLabel}
-        testID={testIds.START_DELETE_ACCOUNT}
-        onPress={() => goToPage(screenIds.DELETE_ACCOUNT_REASON)}
-      />
+      <InitiateDelete />
       <Text style={styles.version}>{getMessage('settings.version', { version: BUILD_VERSION })}</Text>
     </AccountPage>
   );

@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { club, type Member, openAppAs, phone, settle } from '@tests/harness';
 import { updateAccount } from '@/auth/account/accountActions';
+import { CONFIG } from '@/config/buildConfig';
+import { getMessage } from '@/messages/catalogue';
 import { getPermissionStatus } from '@/platform/push/push';
+import { showInAppBrowser } from '@/platform/system/externalLinks';
 import { SettingsContainer } from './SettingsContainer';
 
 const sections = [
@@ -21,6 +24,15 @@ test.each<[Member, string[]]>([
 ])('%s is offered %j', async (member, offered) => {
   await (await openAppAs(member)).showScreen(SettingsContainer, {});
   expect(sections.filter((text) => screen.queryByText(text))).toEqual(offered);
+});
+
+test('the transfer goes on at the account site', async () => {
+  await (await openAppAs('can.transfer@example.org')).showScreen(SettingsContainer, {});
+  fireEvent.press(screen.getByText(getMessage('settings.groupTransfer.startMyTransfer')));
+  await settle();
+  expect(jest.mocked(showInAppBrowser).mock.calls[0]?.[0]).toBe(
+    `${CONFIG.web?.account?.host}/transfer-to-online?tracking=false`,
+  );
 });
 
 test.each([

@@ -147,22 +147,29 @@ export const verifySecurityAnswer =
     return answer;
   };
 
-/** What the member answered so far while building a profile; null when there is nothing or no answer. */
-export const getProfileProgress =
-  (): AppThunk<Promise<{ data: Record<string, unknown> } | null>> => async (dispatch, getState) => {
-    try {
-      const path = `/incompleteprofiles/${requireOwnId(getState)}`;
-      const answer = s.wrapped(s.dictionary(s.anything));
-      return await dispatch(apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path, null, { answer }));
-    } catch (errorObject) {
-      if (statusOf(errorObject) === 404) return null;
-      captureErrorReport({
-        errorMessage: `Error with getProfileProgress, ${messageOf(errorObject)}`,
-        errorObject,
-      });
-      return null;
-    }
-  };
+type ProfileProgress = AppThunk<Promise<{ data: Record<string, unknown> } | null>>;
+
+/** The answers of an unfinished profile; null when none were saved. Rejects when they can't be read. */
+export const readProfileProgress = (): ProfileProgress => async (dispatch, getState) => {
+  try {
+    const path = `/incompleteprofiles/${requireOwnId(getState)}`;
+    const answer = s.wrapped(s.dictionary(s.anything));
+    return await dispatch(apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path, null, { answer }));
+  } catch (error) {
+    if (statusOf(error) === 404) return null;
+    throw error;
+  }
+};
+
+/** Never rejects: answers that can't be read are reported, and count as none. */
+export const getProfileProgress = (): ProfileProgress => (dispatch) =>
+  dispatch(readProfileProgress()).catch((errorObject) => {
+    captureErrorReport({
+      errorMessage: `Error with getProfileProgress, ${messageOf(errorObject)}`,
+      errorObject,
+    });
+    return null;
+  });
 
 export const updateProfileProgress =
   (progress: Record<string, unknown>): AppThunk<Promise<unknown>> =>

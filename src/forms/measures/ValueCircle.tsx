@@ -11,21 +11,24 @@ import { size } from '@/ui/theme/size';
 const { colors, metrics } = appTheme;
 
 /** A tablet's circle is a large phone's. */
-const DIAMETER = Math.min(metrics.screenWidth, size(120)) / 2.5;
+const ROOM = Math.min(metrics.screenWidth, size(120));
+const DIAMETER = ROOM / 2.5;
 const PENCIL = DIAMETER / 4;
 
 export type ValueCircleProps = {
   children: ReactNode;
   editLabel: string;
   onEdit: () => void;
+  /** Makes room for several lines in a large system font. */
+  isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A picked weight, height or date, with a pencil to pick again. */
-export const ValueCircle = ({ children, editLabel, onEdit, style, testID }: ValueCircleProps) => (
+export const ValueCircle = ({ children, editLabel, onEdit, isLarge, style, testID }: ValueCircleProps) => (
   <View style={[styles.room, style]}>
-    <View ref={maskSensitiveView} collapsable={false} style={styles.circle}>
+    <View ref={maskSensitiveView} collapsable={false} style={[styles.circle, isLarge && styles.large]}>
       {children}
     </View>
     <Button
@@ -46,6 +49,7 @@ const styles = StyleSheet.create({
   // Android gives no touches to what hangs out of its parent.
   room: { alignSelf: 'center', paddingHorizontal: PENCIL },
   circle: { ...circle(DIAMETER), borderWidth: 1, borderColor: colors.midTone },
-  pencilPlace: { position: 'absolute', right: PENCIL / 2, top: DIAMETER / 2 + DIAMETER / 6 },
+  large: circle(ROOM / 1.5),
+  pencilPlace: { position: 'absolute', right: PENCIL / 2, top: '66.67%' },
   pencil: { ...circle(PENCIL), backgroundColor: colors.brandRed },
 });

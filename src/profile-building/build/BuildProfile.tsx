@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   BuildProfileGroupScreenNames,
@@ -55,6 +55,7 @@ export const BuildProfile = ({
   finish,
 }: BuildProfileProps) => {
   const [index, setIndex] = useState(() => getStepProgress(profileProgressData, isGroupMember) ?? 0);
+  const saved = useRef(profileProgressData);
   return (
     <View style={styles.page}>
       <FormStepper
@@ -62,7 +63,8 @@ export const BuildProfile = ({
         setCurrentIndex={setIndex}
         initialValues={profileProgressData}
         updateProgress={(values, _actions, isLast) => {
-          updateProfileProgress(progressAfter(index, values, isGroupMember));
+          saved.current = progressAfter(index, values, isGroupMember, saved.current);
+          updateProfileProgress(saved.current);
           if (isLast) finish.run(values);
         }}
         schema={isGroupMember ? getBuildProfileGroupValidationSchema : getBuildProfileOnlineValidationSchema}

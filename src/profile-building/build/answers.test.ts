@@ -62,6 +62,12 @@ test.each([
   ['nothing', answered({}), 0, 0],
   ['up to the diet', answered(upToDiet), 2, 1],
   ['diet and health passed untouched', progressAfter(4, answered(upToHealth), true), 5, 4],
+  [
+    'a name typed, then a step back',
+    progressAfter(3, answered(everything), false, answered({ ...everything, userName: '' })),
+    6,
+    5,
+  ],
   ['everything', answered(everything), 9, 7],
 ])('answered %s, the wizard resumes at the right step', (_, progress, group, online) =>
   expect([getStepProgress(progress, true), getStepProgress(progress, false)]).toEqual([group, online]),

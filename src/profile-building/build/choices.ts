@@ -3,40 +3,70 @@ import type { PlainMessageKey } from '@/messages/catalogue';
 /** What is stored and sent is an option's position in its list, so the order is the services'. */
 export type Choice = { name: string; text: PlainMessageKey };
 
+export const previousMember = { ONLINE: 'Online', GROUP: 'Group', BOTH: 'Both', NEW: 'New' } as const;
+
 export const previousMemberType: readonly Choice[] = [
-  { name: 'Online', text: 'buildProfile.previousMember.online' },
-  { name: 'Group', text: 'buildProfile.previousMember.group' },
-  { name: 'Both', text: 'buildProfile.previousMember.both' },
-  { name: 'New', text: 'buildProfile.previousMember.new' },
+  { name: previousMember.ONLINE, text: 'buildProfile.previousMember.online' },
+  { name: previousMember.GROUP, text: 'buildProfile.previousMember.group' },
+  { name: previousMember.BOTH, text: 'buildProfile.previousMember.both' },
+  { name: previousMember.NEW, text: 'buildProfile.previousMember.new' },
 ];
+
+export const cookingAbility = {
+  LOVE_TO_COOK: 'LoveToCook',
+  CAN_DONT_ENJOY: 'CanDontEnjoy',
+  ENJOY_SHORT_ON_TIME: 'EnjoyShortOnTime',
+  NOT_GREAT: 'NotGreat',
+} as const;
 
 export const cookingAbilityType: readonly Choice[] = [
-  { name: 'LoveToCook', text: 'buildProfile.cookingAbility.loveToCook' },
-  { name: 'CanDontEnjoy', text: 'buildProfile.cookingAbility.canDontEnjoy' },
-  { name: 'EnjoyShortOnTime', text: 'buildProfile.cookingAbility.enjoyShortOnTime' },
-  { name: 'NotGreat', text: 'buildProfile.cookingAbility.notGreat' },
+  { name: cookingAbility.LOVE_TO_COOK, text: 'buildProfile.cookingAbility.loveToCook' },
+  { name: cookingAbility.CAN_DONT_ENJOY, text: 'buildProfile.cookingAbility.canDontEnjoy' },
+  { name: cookingAbility.ENJOY_SHORT_ON_TIME, text: 'buildProfile.cookingAbility.enjoyShortOnTime' },
+  { name: cookingAbility.NOT_GREAT, text: 'buildProfile.cookingAbility.notGreat' },
 ];
+
+export const activityLevel = {
+  VERY_ACTIVE: 'Daily',
+  REGULAR: 'Regularly',
+  LOVE_TO_GET_MORE_ACTIVE: 'LoveMoreActive',
+  STRUGGLE: 'Struggle',
+} as const;
 
 export const activityLevelType: readonly Choice[] = [
-  { name: 'Daily', text: 'buildProfile.activity.veryActive' },
-  { name: 'Regularly', text: 'buildProfile.activity.regular' },
-  { name: 'LoveMoreActive', text: 'buildProfile.activity.loveToGetMoreActive' },
-  { name: 'Struggle', text: 'buildProfile.activity.struggle' },
+  { name: activityLevel.VERY_ACTIVE, text: 'buildProfile.activity.veryActive' },
+  { name: activityLevel.REGULAR, text: 'buildProfile.activity.regular' },
+  { name: activityLevel.LOVE_TO_GET_MORE_ACTIVE, text: 'buildProfile.activity.loveToGetMoreActive' },
+  { name: activityLevel.STRUGGLE, text: 'buildProfile.activity.struggle' },
 ];
+
+export const joiningMotivation = {
+  TO_IMPROVE_HEALTH: 'ToImproveMyHealth',
+  TO_BUILD_CONFIDENCE: 'ToBuildConfidence',
+  GETTING_MARRIED: 'GettingMarried',
+  HOLIDAY: 'Holiday',
+  FAMILY: 'Family',
+  FEEL_BETTER: 'FeelBetter',
+  ACTIVE: 'Active',
+  SPECIAL_OCCASION: 'SpecialOccasion',
+  OTHER: 'Other',
+} as const;
 
 export const joiningMotivationType: readonly Choice[] = [
-  { name: 'ToImproveMyHealth', text: 'buildProfile.joiningMotivation.health' },
-  { name: 'ToBuildConfidence', text: 'buildProfile.joiningMotivation.confidence' },
-  { name: 'GettingMarried', text: 'buildProfile.joiningMotivation.married' },
-  { name: 'Holiday', text: 'buildProfile.joiningMotivation.holiday' },
-  { name: 'Family', text: 'buildProfile.joiningMotivation.family' },
-  { name: 'Active', text: 'buildProfile.joiningMotivation.active' },
-  { name: 'FeelBetter', text: 'buildProfile.joiningMotivation.feelBetter' },
-  { name: 'SpecialOccasion', text: 'buildProfile.joiningMotivation.specialOccasion' },
-  { name: 'Other', text: 'buildProfile.joiningMotivation.other' },
+  { name: joiningMotivation.TO_IMPROVE_HEALTH, text: 'buildProfile.joiningMotivation.health' },
+  { name: joiningMotivation.TO_BUILD_CONFIDENCE, text: 'buildProfile.joiningMotivation.confidence' },
+  { name: joiningMotivation.GETTING_MARRIED, text: 'buildProfile.joiningMotivation.married' },
+  { name: joiningMotivation.HOLIDAY, text: 'buildProfile.joiningMotivation.holiday' },
+  { name: joiningMotivation.FAMILY, text: 'buildProfile.joiningMotivation.family' },
+  { name: joiningMotivation.ACTIVE, text: 'buildProfile.joiningMotivation.active' },
+  { name: joiningMotivation.FEEL_BETTER, text: 'buildProfile.joiningMotivation.feelBetter' },
+  { name: joiningMotivation.SPECIAL_OCCASION, text: 'buildProfile.joiningMotivation.specialOccasion' },
+  { name: joiningMotivation.OTHER, text: 'buildProfile.joiningMotivation.other' },
 ];
 
-export const OTHER_MOTIVATION = joiningMotivationType.findIndex(({ name }) => name === 'Other');
+export const OTHER_MOTIVATION = joiningMotivationType.findIndex(
+  ({ name }) => name === joiningMotivation.OTHER,
+);
 
 export const groupDayData = [
   { label: 'Mon', value: '1' },

@@ -1,3 +1,4 @@
+import * as nameRules from '@/forms/buildProfileRules/userName';
 import { isAtRisk, isDangerous } from '@/forms/rules/calculateBmi';
 import { measurementLimits } from '@/forms/rules/measurementLimits';
 import type { StepSchemaOptions } from '@/forms/stepper/FormStepper';
@@ -25,6 +26,11 @@ export const buildProfileGroupDetailsSchema = (lookup: Lookup) =>
     weighInDay: [chosen('weighInDay')],
     dateJoinedGroupUTC: [[(values) => values.dateJoinedGroupUTC, 'buildProfile.errors.joinDate']],
   });
+
+// These tell whether a rule is met; the shared length rules tell whether it is broken.
+export const { usernameValid } = nameRules;
+export const usernameMaxLength = (text?: string | null) => !nameRules.usernameMaxLength(text);
+export const usernameMinLength = (text?: string | null) => !nameRules.usernameMinLength(text);
 
 export const buildProfileUserNameRequiredSchema = (lookup: Lookup) =>
   schemaOf(lookup, {

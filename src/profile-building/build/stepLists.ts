@@ -1,6 +1,6 @@
 import { getBuildProfileStep } from '@/forms/buildProfileRules/steps';
 import { dietaryFields, medicalFields } from '@/forms/tables/formFieldNames';
-import { type BuildProfileValues, buildProfileFormFields as fields } from './values';
+import { type BuildProfileValues, buildProfileFormFields as fields, PROGRESS_ZERO_STATE } from './values';
 
 const allSteps = [
   fields.PREVIOUS_MEMBER,
@@ -35,11 +35,20 @@ export const getStepProgress = (progress: Partial<BuildProfileValues>, isGroupMe
   return step === names.length ? step - 1 : step;
 };
 
-/** What is saved after a step. Diet and health may be passed untouched; saved empty, they would be asked again. */
-export const progressAfter = (index: number, values: BuildProfileValues, isGroupMember: boolean) => {
-  const passed = buildProfileScreens(isGroupMember).slice(0, index + 1);
+/** What is saved after a step. A saved answer isn't asked for again, so it must have passed its step. */
+export const progressAfter = (
+  index: number,
+  values: BuildProfileValues,
+  isGroupMember: boolean,
+  saved: BuildProfileValues = PROGRESS_ZERO_STATE,
+): BuildProfileValues => {
+  const names = buildProfileScreens(isGroupMember);
+  const passed = names.slice(0, index + 1);
   return {
     ...values,
+    // What was entered further on before going back is unchecked: a name, for one, was never claimed.
+    ...Object.fromEntries(names.slice(index + 1).map((name) => [name, saved[name]])),
+    // These two may be passed untouched.
     ...(passed.includes(fields.DIET) && { diet: values.diet || dietaryFields.NO_PREFERENCE }),
     ...(passed.includes(fields.MEDICAL) && { medical: values.medical || medicalFields.NONE }),
   };

@@ -13,12 +13,18 @@ const { baseStyle, colors, images, metrics } = appTheme;
 
 export type AccountStatusCheckProps = {
   isBusy: boolean;
+  isOffline: boolean;
   navigateToProfilePage: () => void;
-  /** Given when the profile stands but the member couldn't be let in. */
+  /** Given when the saved answers couldn't be read, or the profile stands but the member couldn't be let in. */
   onRetry?: () => void;
 };
 
-export const AccountStatusCheck = ({ isBusy, navigateToProfilePage, onRetry }: AccountStatusCheckProps) => {
+export const AccountStatusCheck = ({
+  isBusy,
+  isOffline,
+  navigateToProfilePage,
+  onRetry,
+}: AccountStatusCheckProps) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -28,7 +34,7 @@ export const AccountStatusCheck = ({ isBusy, navigateToProfilePage, onRetry }: A
       <Image source={images.gettingToKnowYou} resizeMode="contain" style={styles.picture} aria-hidden />
       <View style={styles.panel}>
         {onRetry ? (
-          <LoadFailure onRetry={onRetry} />
+          <LoadFailure isOffline={isOffline} onRetry={onRetry} />
         ) : (
           <>
             <LocaleText id="accountStatusCheck.subtitle" style={styles.text} />

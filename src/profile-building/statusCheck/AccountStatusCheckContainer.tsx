@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getProfileProgress } from '@/auth/account/accountActions';
+import { readProfileProgress } from '@/auth/account/accountActions';
 import { hasCompletedProfileSelector } from '@/auth/account/accountSelectors';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { screenIds } from '@/config/screenIds';
@@ -28,7 +28,8 @@ export const AccountStatusCheckContainer = (_: Props) => {
   const { showModal } = useLocaleAndNavigation();
   const { isGroupMember } = useAppSelector(accountStandingSelector);
   const isProfileCompleted = useAppSelector(hasCompletedProfileSelector);
-  const load = useLoad(getProfileProgress, []);
+  // Begun without the saved answers, the wizard would save empty ones over them.
+  const load = useLoad(readProfileProgress, [], { reportAs: 'Error with getProfile' });
   // Opened again, the wizard would otherwise save older answers over these.
   const [answeredSince, setAnsweredSince] = useState<BuildProfileValues>();
   const profileProgressData = answeredSince ?? { ...PROGRESS_ZERO_STATE, ...load.data?.data };
@@ -58,11 +59,14 @@ export const AccountStatusCheckContainer = (_: Props) => {
     wasCompleted.current = isProfileCompleted;
   }, [isProfileCompleted, enter.run]);
 
+  const isUnread = load.status === 'failed' || load.status === 'offline';
+  const retryLoad = isUnread ? load.retry : undefined;
   return (
     <AccountStatusCheck
+      isOffline={load.status === 'offline'}
       isBusy={load.status === 'loading' || enter.status !== 'idle'}
       navigateToProfilePage={navigateToProfilePage}
-      onRetry={enter.status === 'failed' ? () => enter.run() : undefined}
+      onRetry={enter.status === 'failed' ? () => enter.run() : retryLoad}
     />
   );
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { dateFormats } from '@/config/dateFormats';
 import { ValueCircle } from '@/forms/measures/ValueCircle';
@@ -22,6 +22,7 @@ const dayLabels = groupDayData.map(({ label }) => label);
 
 export const BuildProfileGroupDetails = ({ formState }: StepProps) => {
   const firstName = useAppSelector((state) => userAccountSelector(state)?.firstName ?? '');
+  const { fontScale } = useWindowDimensions();
   const [today] = useState(() => new Date());
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   // The step before has touched every field, and the day would be missed before it is asked for.
@@ -38,16 +39,17 @@ export const BuildProfileGroupDetails = ({ formState }: StepProps) => {
       {joined ? (
         <>
           <ValueCircle
+            isLarge={fontScale > 1}
             editLabel={getMessage('weighIn.accessibility.edit')}
             onEdit={() => setIsPickerOpen(true)}
           >
-            <Text maxFontSizeMultiplier={1.2} style={styles.weekday}>
+            <Text maxFontSizeMultiplier={1.8} style={styles.weekday}>
               {joined.format(dateFormats.DDDD)}
             </Text>
-            <Text maxFontSizeMultiplier={1.2} style={baseStyle.strong}>
+            <Text maxFontSizeMultiplier={1.8} style={baseStyle.strong}>
               {joined.format(dateFormats.DoMMM)}
             </Text>
-            <Text maxFontSizeMultiplier={1.2} style={baseStyle.formal}>
+            <Text maxFontSizeMultiplier={1.8} style={baseStyle.formal}>
               {joined.format(dateFormats.YYYY)}
             </Text>
           </ValueCircle>

@@ -51,7 +51,8 @@ export const BuildProfileStartWeight = ({ formState, finish }: LastStepProps) =>
       ) : (
         <FinishButton
           finish={finish}
-          onPress={() => finish.run(formState.values)}
+          // A target left from the step ahead may have been refused there.
+          onPress={() => finish.run({ ...formState.values, targetWeight: null })}
           testID={testIds.BUILD_PROFILE_NEXT_BUTTON}
         />
       )}

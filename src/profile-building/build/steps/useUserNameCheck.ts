@@ -1,18 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { checkUserNameRegistered } from '@/auth/profile/mobileProfileActions';
-import { validateUsername } from '@/forms/buildProfileRules/userName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { usernameMaxLength, usernameMinLength, usernameValid } from '../schemas';
 import type { StepProps } from '../values';
 
-const errorMessages = {
-  required: undefined,
-  invalid: 'editProfile.errors.username.invalid',
-  maxLength: 'editProfile.errors.username.maxlength',
-  minLength: 'editProfile.errors.username.minlength',
-} as const;
+const localChecks = [
+  [usernameValid, 'editProfile.errors.username.invalid'],
+  [usernameMaxLength, 'editProfile.errors.username.maxlength'],
+  [usernameMinLength, 'editProfile.errors.username.minlength'],
+] as const;
 
-const faultOf = (userName: string) => validateUsername({ userName, errorMessages })?.userName;
+const faultOf = (name: string) => (name ? localChecks.find(([isMet]) => !isMet(name))?.[1] : undefined);
 
 export type Verdict = { availability?: 'available' | 'taken'; fault?: ReturnType<typeof faultOf> };
 
