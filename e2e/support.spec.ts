@@ -117,7 +117,7 @@ test('a member is answered in the chat, resumes it from another screen, and leav
 
 test('settings go back when refused and hold when taken', async ({ page, club }) => {
   await openFromMore(page, club, 'SettingsButton');
-  const push = page.getByRole('switch', { name: 'Everything else' });
+  const push = page.getByRole('switch', { name: 'Reminders and updates' });
   const awards = page.getByRole('button').filter({ has: page.getByTestId('AwardsPrivacyToggle') });
   for (const [control, state, before] of [
     [push, 'aria-checked', true],

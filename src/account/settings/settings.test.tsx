@@ -36,7 +36,7 @@ test('the transfer goes on at the account site', async () => {
 });
 
 test.each([
-  { from: 3, tap: 'Everything else', permission: 'granted', fault: undefined, held: 2, alerts: 0 },
+  { from: 3, tap: 'Reminders and updates', permission: 'granted', fault: undefined, held: 2, alerts: 0 },
   { from: 3, tap: 'Community', permission: 'undetermined', fault: undefined, held: 1, alerts: 0 },
   { from: 3, tap: 'Community', permission: 'denied', fault: undefined, held: 3, alerts: 1 },
   { from: 0, tap: 'Community', permission: 'denied', fault: undefined, held: 2, alerts: 0 },
@@ -55,7 +55,7 @@ test.each([
     await settle();
     expect(club.state.account.accounts[app.memberId]?.pushOptOut).toBe(held);
     const isOn = (name: string) => screen.queryByRole('switch', { name, selected: true }) !== null;
-    expect([isOn('Everything else'), isOn('Community')]).toEqual([(held & 1) === 0, (held & 2) === 0]);
+    expect([isOn('Reminders and updates'), isOn('Community')]).toEqual([(held & 1) === 0, (held & 2) === 0]);
     expect(phone.alerts()).toHaveLength(alerts);
     expect(app.actions.some(({ type }) => type.endsWith('SHOW_BANNER'))).toBe(fault === 'PATCH /accounts');
   },

@@ -12,7 +12,7 @@ export const account = {
   'settings.version': 'Halvora Global App Version: {version}',
   'settings.push.title': 'Notifications',
   'settings.push.community': 'Community',
-  'settings.push.other': 'Everything else',
+  'settings.push.other': 'Reminders and updates',
   'settings.myProfile.title': 'My profile',
   'settings.myProfile.titleDescription': 'Choose what other members can see on your profile.',
   'settings.myProfile.progressHeader': 'My progress',
