@@ -51,7 +51,7 @@ export const TextArea = ({
           onFocus?.(event);
         }}
         maxLength={charLimit > 0 ? charLimit : undefined}
-        placeholderTextColor={colors.midTone}
+        placeholderTextColor={colors.darkTone56}
         underlineColorAndroid="transparent"
         style={[styles.input, style]}
       />
