@@ -37,10 +37,16 @@ test('a new member is led through the whole lesson, once', async ({ page, club }
   await button(page, 'Vittara video').click();
   await expect(page.locator('video')).toHaveAttribute('src', /lesson-zerofood/);
 
+  // The first chapter never reaches the club before the app is ended.
+  await club.fail({ method: 'PUT', path: '/progress', status: 500 });
   await readOnTo(page, 'three measured');
-  await expect
-    .poll(async () => (await club.requests('/progress')).some(({ method }) => method === 'PUT'))
-    .toBe(true);
+  const pending = () => page.evaluate(() => localStorage.getItem('store:pendingChapters'));
+  await expect.poll(pending).toContain('chapterId');
+  await page.reload();
+  await expect(onPage(page, 9)).toBeVisible();
+  await club.heal();
+  await page.reload();
+  await expect.poll(pending).not.toContain('chapterId');
   await page.reload();
   await expect(onPage(page, 9)).toBeVisible();
 
@@ -82,6 +88,16 @@ test('a lesson that doesn’t load locks nobody out', async ({ page, club }) => 
   await club.heal();
   await button(page, 'Try again').click();
   await expect(onPage(page, 1)).toBeVisible();
+});
+
+test('nor does one whose answer never comes', async ({ page, club }) => {
+  await club.fail({ path: '/learning-content/modules/', hang: true });
+  await page.clock.install();
+  await startAs(page, club, forced);
+  await expect.poll(async () => (await club.requests('/learning-content/modules/')).length).toBe(1);
+  await page.clock.fastForward(10_000);
+  await button(page, 'Close').click();
+  await expect(button(page, 'Vittara essentials')).toBeVisible();
 });
 
 test('back leads through a quiz’s questions, which start unanswered', async ({ page, club }) => {

@@ -16,7 +16,9 @@ export const contactFields = [
 ] as const;
 
 /** `avatar` is a path on this server, or null; answers carry the whole address. */
-export type Account = Whole<Omit<AccountRecord, 'isProfileCompleted' | 'expirationDateUTC'>> & {
+export type Account = Whole<
+  Omit<AccountRecord, 'isProfileCompleted' | 'expirationDateUTC' | 'initialUserState'>
+> & {
   id: string;
   roles: string[];
   emailConfirmed: boolean;

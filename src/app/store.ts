@@ -31,6 +31,7 @@ import { enhancedFormReducer } from '@/forms/state/enhancedFormReducer';
 import { formLayerMiddleware } from '@/forms/state/formLayerMiddleware';
 import { formReducer } from '@/forms/state/formState';
 import { homeReducer } from '@/home/homeView';
+import { pendingChaptersReducer, savedPendingChapters } from '@/learning/lesson/pendingChapters';
 import { twelveWeekProgramReducer } from '@/learning/weekProgram/twelveWeekProgram';
 import { imageUploadReducer, savedImageUpload } from '@/profiles/imageUpload';
 import { migrationReducer } from '@/registration/migration/migrationSlice';
@@ -131,6 +132,7 @@ const slices: { [K in keyof RootState]: Slice<RootState[K]> } = {
   community: saved(communityReducer, savedCommunity),
   securityQuestions: saved(securityQuestionsReducer, savedSecurityQuestions),
   betaFeature: saved(betaFeatureReducer, savedBetaFeature),
+  pendingChapters: saved(pendingChaptersReducer, savedPendingChapters),
   twelveWeekProgram: unsaved(twelveWeekProgramReducer),
   // Holds medical details, and all of it can be read again.
   migration: unsaved(migrationReducer),

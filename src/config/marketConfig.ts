@@ -22,6 +22,7 @@ export const marketConfig = {
   defaultCountry: 'GB',
   showCountryInAddressForm: true,
   requireSkippingReason: false,
+  startNewWeekRedirect: '/',
   excludedFilters: {
     recipes: {
       vittara: ['Less5Ingredients', 'FamilyFavourites', 'Vegetarian'],

@@ -187,3 +187,11 @@ export const updateProfileProgress =
       return null;
     }
   };
+
+/** Sets one key of the stored account's `initialUserState`. No service is told. */
+export const changeInitialUserState =
+  (key: string, value: unknown, current: AccountRecord['initialUserState']): AppThunk<void> =>
+  (dispatch, getState) => {
+    const initialUserState = { ...current, [key]: value };
+    dispatch(setEntity(entityTypes.ACCOUNT, requireOwnId(getState), { initialUserState }, true));
+  };

@@ -26,6 +26,7 @@ export const accountSchema = s.record(
     heightUnit: s.number,
     /** Bits of the push message kinds that the member doesn't want. */
     pushOptOut: s.number,
+    initialUserState: s.dictionary(s.anything),
     createdDateUTC: s.text,
     /** When the online membership began, and when it ran out. */
     startedDateUTC: s.text,

@@ -38,7 +38,7 @@ const completeModule =
 type OpenProps = Props & { lesson: Lesson; isReachable: boolean; leave: () => void };
 
 const OpenLesson = ({ lesson, leave, isReachable, isExitingFlowDisabled, updateStartScreen }: OpenProps) => {
-  const { module, progress, keeper } = lesson;
+  const { module, progress, isEndPending, keeper } = lesson;
   const pages = buildPageList(module);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -53,16 +53,17 @@ const OpenLesson = ({ lesson, leave, isReachable, isExitingFlowDisabled, updateS
   });
 
   const isOverdue = useIsOverdue(completion.isPending);
-  const mustStay = isExitingFlowDisabled && isReachable && !hasFailed && !isOverdue;
+  const hasEnd = !!module.furtherInformation;
+  const mustStay = isExitingFlowDisabled && hasEnd && isReachable && !hasFailed && !isOverdue;
 
-  // A chapter whose save failed is tried again when the connection returns, and as the screen closes.
+  // A chapter whose save failed is tried again as the screen opens and closes, and when the connection returns.
   useEffect(() => {
     if (isReachable) keeper.catchUp();
   }, [keeper, isReachable]);
   useEffect(() => keeper.catchUp, [keeper]);
 
-  // Who is sent back here with every chapter done lacks only the last press.
-  const isOnlyUnrecorded = isExitingFlowDisabled && progress?.isComplete && module.furtherInformation;
+  // Who comes back with every chapter done lacks only the last press.
+  const isOnlyUnrecorded = hasEnd && (isEndPending || (isExitingFlowDisabled && progress?.isComplete));
   return (
     <StepsToSuccess
       pages={pages}

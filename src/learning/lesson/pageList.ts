@@ -27,6 +27,22 @@ export const buildPageList = ({
   { data: furtherInformation, savesChapter: chapters.at(-1)?.id },
 ];
 
+/** A first record lists every chapter. Whether the module is complete stays the service's to say. */
+export const withChapterComplete = (
+  progress: LearningModuleProgress | undefined,
+  module: LearningModule,
+  chapterId: number,
+): LearningModuleProgress => {
+  const before = progress?.chapters.length
+    ? progress.chapters
+    : module.chapters.map(({ id }) => ({ chapterId: id, isComplete: false }));
+  const completed = { chapterId, isComplete: true };
+  const chapters = before.some((entry) => entry.chapterId === chapterId)
+    ? before.map((entry) => (entry.chapterId === chapterId ? completed : entry))
+    : [...before, completed];
+  return { moduleId: module.id, chapters, isComplete: progress?.isComplete ?? false };
+};
+
 export const getNextIncompleteChapterId = (
   progress: LearningModuleProgress | undefined,
   module: LearningModule,

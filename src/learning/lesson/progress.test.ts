@@ -1,6 +1,7 @@
 import { club, openAppAs, settle } from '@tests/harness';
 import * as v from 'valibot';
 import { buildPageList, resumeIndex } from './pageList';
+import { PATIENCE } from './patience';
 import { type Lesson, openLesson } from './progressKeeper';
 import { learningModuleSchema, VITTARA_ESSENTIALS } from './records';
 
@@ -54,7 +55,7 @@ describe('saving', () => {
     const { keeper } = (await store.dispatch(openLesson(VITTARA_ESSENTIALS))) as Lesson;
     const done = () =>
       club.state.learning.progress[memberId]?.[0]?.chapters.map(({ isComplete }) => isComplete);
-    return { keeper, done };
+    return { store, keeper, done };
   }
 
   test.each([
@@ -105,4 +106,38 @@ describe('saving', () => {
     await Promise.all(saves);
     expect(done()).toEqual([true, true, true, false]);
   });
+
+  test('a save that hangs is overtaken, and undoes nothing when it gets through after all', async () => {
+    const { store, keeper, done } = await open();
+    const timers = jest.spyOn(globalThis, 'setTimeout');
+    let letThrough = () => {};
+    club.answerOnce(SAVE, () => new Promise((resolve) => (letThrough = () => resolve(undefined))));
+    const [first, second] = [keeper.save(1), keeper.save(2)];
+    await settle();
+    timers.mock.calls.find(([, delay]) => delay === PATIENCE)?.[0]();
+    await second;
+    expect(done()).toEqual([true, true, false, false]);
+
+    letThrough();
+    await first;
+    expect([done(), store.getState().pendingChapters]).toEqual([[true, true, false, false], []]);
+  });
+
+  test.each([
+    ['a chapter', undefined, 1, { page: 9, isEndPending: false }, [true, false, false, false]],
+    ['the end', record([true, true, true, false]), 4, { isEndPending: true }, [true, true, true, true]],
+  ])(
+    '%s that could not be saved counts at the next opening',
+    async (_case, held, chapterId, opens, after) => {
+      const { store, keeper, done } = await open(held);
+      club.answerOnce(SAVE, 'offline');
+      await keeper.save(chapterId);
+
+      const next = (await store.dispatch(openLesson(VITTARA_ESSENTIALS))) as Lesson;
+      expect({ ...next, page: resumeIndex(next.progress, next.module) + 1 }).toMatchObject(opens);
+      next.keeper.catchUp();
+      await settle();
+      expect([done(), store.getState().pendingChapters]).toEqual([after, []]);
+    },
+  );
 });

@@ -13,6 +13,7 @@ import { messageOf } from '@/platform/reporting/messageOf';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
+import { withChapterComplete } from './pageList';
 import { type LearningModule, learningModuleSchema } from './records';
 
 const log = debugLog('stepsToSuccessActions');
@@ -65,13 +66,7 @@ export const updateStepsToSuccessProgress =
     const module = getEntity(getState().entities, entityTypes.STEPS_TO_SUCCESS, slug);
     if (!module) return undefined;
 
-    const before = progress.chapters.length
-      ? progress.chapters
-      : module.chapters.map(({ id }) => ({ chapterId: id, isComplete: false }));
-    const completed = { chapterId, isComplete: true };
-    const chapters = before.some((entry) => entry.chapterId === chapterId)
-      ? before.map((entry) => (entry.chapterId === chapterId ? completed : entry))
-      : [...before, completed];
+    const { chapters } = withChapterComplete(progress, module, chapterId);
     try {
       return (await dispatch(setProgress({ moduleId: module.id, chapters }))).data;
     } catch (error) {

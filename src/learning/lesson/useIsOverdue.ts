@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-
-const PATIENCE = 10_000;
+import { PATIENCE } from './patience';
 
 /** True once a wait has gone on for so long that its answer may never come. */
 export const useIsOverdue = (isWaiting: boolean): boolean => {

@@ -1,6 +1,12 @@
+import { collectEvents } from '@tests/analytics';
 import { club, openAppAs } from '@tests/harness';
+import { pageLoadComplete } from '@/analytics/tracking';
+import { changeInitialUserState } from '@/auth/account/accountActions';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { read } from '@/common/interactions/interactionActions';
 import { RelatedEntityKind } from '@/common/interactions/interactionKinds';
+import { createAction } from '@/store/actions';
+import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 import { getCurrentWeek, getCurrentWeekProgram, getWeekMetaData, startNewWeek } from './weekProgramActions';
 
 async function inWeek(index: number) {
@@ -37,6 +43,37 @@ test.each([
     club.requests('DELETE /reads/').length,
   ]).toEqual([status === 204, after, removals]);
 });
+
+test.each([
+  [0, ['/']],
+  [3, []],
+])('a start in week %i is noted on the account, and leads to %j', async (index, paths) => {
+  const store = await inWeek(index);
+  store.dispatch(changeInitialUserState('other', 2, undefined));
+  await store.dispatch(startNewWeek());
+  const state = store.getState();
+  expect(userAccountSelector(state)?.initialUserState).toEqual({ other: 2, programWeeksStarted: 1 });
+  expect(state.routeHistory.map(({ pathname }) => pathname)).toEqual(paths);
+});
+
+test.each([
+  ['/', true, 1],
+  ['/', false, 0],
+  ['/home', true, 0],
+])(
+  'at %s, with the page loaded: %s, a week’s programme is counted %i times',
+  async (pathname, isLoaded, times) => {
+    const store = await inWeek(5);
+    const events = await collectEvents();
+    store.dispatch(createAction(LOCATION_CHANGE, { pathname, search: '' }));
+    if (isLoaded) store.dispatch(pageLoadComplete(null));
+    await store.dispatch(getCurrentWeekProgram());
+    const visit = expect.objectContaining({ category: 'homepage', visitsToWeekContent: 5, weekNumber: 5 });
+    expect((await events()).filter(([name]) => name === 'pageEvent')).toEqual(
+      Array(times).fill(['pageEvent', visit]),
+    );
+  },
+);
 
 test('the list of weeks is fetched once', async () => {
   const { store } = await openAppAs('online');

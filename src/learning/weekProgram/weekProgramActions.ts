@@ -1,13 +1,18 @@
+import { changeInitialUserState } from '@/auth/account/accountActions';
+import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { unread } from '@/common/interactions/interactionActions';
 import { InteractionType } from '@/common/interactions/interactionKinds';
+import { marketConfig } from '@/config/marketConfig';
 import { apiGetCollection, collectionCachingNoPagination } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
+import { createAction } from '@/store/actions';
 import { collectionIds } from '@/store/collections/collectionIds';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { entityTypes } from '@/store/entities/entityTypes';
+import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 import type { AppThunk } from '@/store/types';
 import {
   type CurrentWeek,
@@ -77,9 +82,15 @@ export const getCurrentWeekProgram = (): AppThunk<Promise<unknown>> => async (di
 
 /** The new week begins with nothing marked as read. */
 export const startNewWeek = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if ((getState().twelveWeekProgram.weekNumber ?? 0) > LAST_WEEK + 1) return;
+  const { weekNumber } = getState().twelveWeekProgram;
+  const account = userAccountSelector(getState());
+  if ((weekNumber ?? 0) > LAST_WEEK + 1) return;
   await dispatch(apiPost(START_NEW_WEEK, COMMUNITY, '/profiles/me/weeks/start'));
   const reads = getState().interactions.interactions[InteractionType.READ]?.done ?? [];
   if (reads.length > 0) await dispatch(unread(reads.map(String)));
   await dispatch(getCurrentWeekProgram());
+  dispatch(changeInitialUserState('programWeeksStarted', 1, account?.initialUserState));
+  if (weekNumber !== 0) return;
+  // No screen goes by this path, so only the route history moves.
+  dispatch(createAction(LOCATION_CHANGE, { pathname: marketConfig.startNewWeekRedirect, search: '' }));
 };

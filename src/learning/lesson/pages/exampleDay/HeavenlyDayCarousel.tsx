@@ -6,10 +6,10 @@ import { Button } from '@/ui/buttons/Button';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import type { Diet } from '../../../vittaraIntro/diets';
+import type { RecipeData } from '../../../vittaraIntro/meals/getRecipeContentId';
 import type { LearningPage } from '../../records';
 import { HeavenlyDayCarouselDetail } from './HeavenlyDayCarouselDetail';
 import { mealsOfDay } from './heavenlyDayMeals';
-import type { RecipeReference } from './recipeReferences';
 
 const { baseStyle, colors, metrics } = appTheme;
 
@@ -63,7 +63,7 @@ const MealTabBar = ({
   );
 };
 
-type Props = { diet: Diet; recipeData: RecipeReference[]; pageData: LearningPage };
+type Props = { diet: Diet; recipeData: RecipeData[]; pageData: LearningPage };
 
 export const HeavenlyDayCarousel = ({ diet, recipeData, pageData }: Props) => {
   const [index, setIndex] = useState(0);

@@ -7,9 +7,9 @@ import { TileCarouselCards } from '@/ui/carousel/TileCarouselCards';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
+import type { RecipeData } from '../../../vittaraIntro/meals/getRecipeContentId';
 import { PagePicture } from '../../parts/PagePicture';
 import type { Meal } from './heavenlyDayMeals';
-import type { RecipeReference } from './recipeReferences';
 
 const { baseStyle, colors, images, metrics } = appTheme;
 
@@ -29,7 +29,7 @@ const HeavenlyDayCardDetail = ({
   </View>
 );
 
-type Props = { data: Meal; image: { src?: string } | undefined; recipeData: RecipeReference[] };
+type Props = { data: Meal; image: { src?: string } | undefined; recipeData: RecipeData[] };
 
 export const HeavenlyDayCarouselDetail = ({ data, image, recipeData }: Props) => {
   const recipe = recipeData.find(({ slug }) => slug === data.slug);

@@ -6,15 +6,15 @@ import { type Load, useLoad } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
 import { type Diet, dietTypeSelector, recipeSlugsOf } from '../../../vittaraIntro/diets';
+import { getRecipeContentId, type RecipeData } from '../../../vittaraIntro/meals/getRecipeContentId';
 import { CurvedContainer } from '../../parts/CurvedContainer';
 import { Drawing } from '../../parts/Drawing';
 import { getColor } from '../../parts/getColor';
 import { NavigationButton } from '../../parts/NavigationButton';
 import type { SimplePageProps } from '../../records';
 import { HeavenlyDayCarousel } from './HeavenlyDayCarousel';
-import { getRecipeContentId, type RecipeReference } from './recipeReferences';
 
-type Props = SimplePageProps & { diet: Diet; recipes: Load<RecipeReference[]> };
+type Props = SimplePageProps & { diet: Diet; recipes: Load<RecipeData[]> };
 
 export const HeavenlyDayPage = ({ pageData, next, diet, recipes }: Props) => (
   <View testID={testIds.STEPS_TO_SUCCESS_HEAVENLY_DAY} style={styles.page}>
