@@ -4,7 +4,7 @@ import { apiGetCollection, type PaginationParams } from '@/gateway/apiGetCollect
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
-import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
+import { accepting, apiDelete, apiGet, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
 import {
@@ -24,6 +24,7 @@ import { updateCommentsCountPost } from './postActions';
 import { pageByOffset, removeFromEveryList } from './postLists';
 
 export const GET_DISCUSSION_COMMENTS = 'communityActions/GET_DISCUSSION_COMMENTS';
+export const GET_NEWEST_COMMENTS = 'communityActions/GET_NEWEST_COMMENTS';
 export const GET_COMMENT = 'communityActions/GET_COMMENT';
 export const CREATE_COMMUNITY_COMMENT = 'communityActions/CREATE_COMMUNITY_COMMENT';
 export const EDIT_COMMUNITY_COMMENT = 'communityActions/EDIT_COMMUNITY_COMMENT';
@@ -40,14 +41,16 @@ const log = debugLog('commentActions');
 const { GATEWAY_COMMUNITY_AUTH: V1, GATEWAY_COMMUNITY_V2_AUTH: V2 } = gatewayIds;
 const { COMMENT, POST } = entityTypes;
 const AROUND_A_LINK = 3;
+const NEWEST_COMMENTS = 20;
 const answer = s.wrapped(communityCommentSchema);
+const commentPage = s.page(s.feed(communityCommentSchema));
 
 /** A post's comments, or a comment's replies; those read around a linked one are a list of their own. */
 export type CommentList = { parentId: EntityId; parentIsComment: boolean; deeplink?: boolean };
 
 const getComments = (list: CommentList, paging: PaginationParams) =>
   apiGetCollection(GET_DISCUSSION_COMMENTS, V2, '/comments', communityCommentsCollectionId(list), paging, {
-    answer: s.page(s.feed(communityCommentSchema)),
+    answer: commentPage,
     requestData: list.parentIsComment
       ? { parentId: list.parentId, sort: sortOrders.OLDEST }
       : { discussionId: list.parentId, sort: sortOrders.NEWEST },
@@ -65,6 +68,21 @@ export const getDiscussionComments = (
   loadMore = false,
   limit = 10,
 ) => getComments({ parentId, parentIsComment }, pageByOffset(limit, loadMore));
+
+/** Of a post, or with `parentId` the replies to that comment. Stores nothing. */
+export const getNewestComments = (discussionId: EntityId, parentId?: EntityId) =>
+  apiGet(
+    GET_NEWEST_COMMENTS,
+    V2,
+    '/comments',
+    {
+      ...(parentId ? { parentId } : { discussionId }),
+      sort: sortOrders.NEWEST,
+      limit: NEWEST_COMMENTS,
+      offset: 0,
+    },
+    { answer: commentPage },
+  );
 
 const countIn = ({ entities }: RootState, { parentId, parentIsComment }: CommentList) =>
   parentIsComment

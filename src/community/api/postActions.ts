@@ -1,10 +1,11 @@
+import { requireOwnId } from '@/auth/account/requireOwnId';
 import { type ImageInput, imageInputRestFormatter } from '@/common/tiles/posts/imageInputRestFormatter';
 import { addCommunityGroupEntitiesFromPosts, transformCommunityPost } from '@/common/tiles/posts/postGroups';
 import { type CommunityPost, communityPostSchema } from '@/common/tiles/posts/records';
 import { apiGetEntity, getDefaultApiEntityTransform } from '@/gateway/apiGetEntity';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
-import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
+import { accepting, apiDelete, apiGet, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { collectionClearAll, collectionClearIfContainsRef } from '@/store/collections/collectionActions';
 import {
@@ -16,9 +17,10 @@ import { type EntityId, removeEntities, setEntity } from '@/store/entities/entit
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { GET_POST_DETAIL } from '../postView';
-import { getPostList, pageByOffset, removeFromEveryList } from './postLists';
+import { getPostList, POSTS_PER_PAGE, pageByOffset, postPage, removeFromEveryList } from './postLists';
 
 export const GET_RELATED_POSTS = 'communityActions/GET_RELATED_POSTS';
+export const GET_OWN_NEWEST_POSTS = 'communityActions/GET_OWN_NEWEST_POSTS';
 export const CREATE_COMMUNITY_POST = 'communityActions/CREATE_COMMUNITY_POST';
 export const EDIT_COMMUNITY_POST = 'communityActions/EDIT_COMMUNITY_POST';
 export const DELETE_POST = 'communityActions/DELETE_POST';
@@ -55,6 +57,15 @@ export const getRelatedPosts = (postId: EntityId) =>
     collectionId: communityRelatedPostsCollectionId({ postId }),
     requestPagination: pageByOffset(RELATED_POSTS),
   });
+
+/** Stores nothing. */
+export const getOwnNewestPosts =
+  (): AppThunk<Promise<{ data: CommunityPost[] }>> => async (dispatch, getState) => {
+    const path = `/profiles/${requireOwnId(getState)}/posts`;
+    return dispatch(
+      apiGet(GET_OWN_NEWEST_POSTS, V1, path, { limit: POSTS_PER_PAGE, offset: 0 }, { answer: postPage }),
+    );
+  };
 
 export type PostDraft = {
   title: string;

@@ -108,3 +108,60 @@ test('a blank comment is not sent', async () => {
   expect(screen.getByTestId('CommentBodyError')).toBeTruthy();
   expect(club.requests('POST /comments')).toEqual([]);
 });
+
+describe.each([
+  ['post', 'PostBodyField', 'PublishPostButton', 'POST /posts', 'GET /posts'],
+  ['comment', 'CommentBodyField', 'PublishCommentButton', 'POST /comments', 'GET /comments'],
+  ['reply', 'CommentBodyField', 'PublishCommentButton', 'POST /comments', 'GET /comments'],
+] as const)('a %s is published once', (kind, field, button, create, look) => {
+  const words = 'Well done to all of you';
+  const later = `${words} again`;
+
+  test.each([
+    ['its answer is lost', 'lost', 0, [words], [words]],
+    ['it can’t be looked for at first', 'lost', 2, [words, words, words], [words]],
+    ['it is changed before the retry', 'lost', 1, [words, later], [later]],
+    ['it never arrived', 'offline', 0, [words, words], [words]],
+  ] as const)(
+    'when %s, beside an older one of the same words',
+    async (_, fault, blindTimes, tries, added) => {
+      const app = await openAppAs('online');
+      const { posts } = club.state.community;
+      const post = posts.find(({ title }) => title === 'Belt news') ?? ({} as never);
+      const reply = post.comments.at(-1) ?? ({} as never);
+      const parentId = kind === 'reply' ? reply.parentId : undefined;
+      const older = { authorId: app.memberId, text: words, createdDate: '2020-01-01T00:00:00Z' };
+      if (kind === 'post') Object.assign(post, older, { id: ++club.state.community.lastWritingId });
+      else Object.assign(reply, older, { parentId });
+      const written = () => (kind === 'post' ? posts : post.comments);
+      const before = written().length;
+
+      if (kind === 'post') {
+        await app.showScreen(CreatePostWithLocale, {});
+        await type('PostTitleField', 'Belt news');
+      } else
+        await app.showScreen(CreateCommentWithLocale, {
+          discussionId: post.id,
+          parentId,
+          isReply: !!parentId,
+        });
+      club.answerOnce(create, fault);
+      const clock = jest.spyOn(performance, 'now');
+      for (const [turn, text] of tries.entries()) {
+        expect(screen.queryByText(/ created$/)).toBeNull();
+        if (turn < blindTimes) club.answerOnce(look, 'offline');
+        await type(field, text);
+        clock.mockReturnValue(performance.now() + 1000);
+        fireEvent.press(screen.getByTestId(button));
+        await settle();
+      }
+      clock.mockRestore();
+      expect(screen.getByText(/ created$/)).toBeTruthy();
+      expect(
+        written()
+          .slice(before)
+          .map(({ text }) => text),
+      ).toEqual(added);
+    },
+  );
+});

@@ -1,13 +1,19 @@
 import { RelatedEntityKind } from '@/common/interactions/interactionKinds';
-import type { PostMedia } from '@/common/tiles/posts/records';
+import type { CommunityComment, PostMedia } from '@/common/tiles/posts/records';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
-import { createCommunityComment, editCommunityComment, showNewComment } from '../../api/commentActions';
+import {
+  createCommunityComment,
+  editCommunityComment,
+  getNewestComments,
+  showNewComment,
+} from '../../api/commentActions';
 import { openForEditing } from '../mentions/mentionText';
 import type { Writing } from '../useComposer';
+import { usePublishOnce } from '../usePublishOnce';
 import { CreateComment, type CreateCommentProps } from './CreateComment';
 
 export type CreateCommentScreenProps = Pick<
@@ -27,18 +33,34 @@ export type CreateCommentScreenProps = Pick<
   isEditMode?: boolean;
 };
 
+const adoptComment =
+  (found: CommunityComment, changed?: Writing): AppThunk<Promise<{ data: CommunityComment }>> =>
+  async (dispatch, getState) => {
+    if (!changed) return { data: found };
+    await dispatch(editCommunityComment(found.id, found.media, changed.text, changed.images));
+    const edited = getEntity(getState().entities, entityTypes.COMMENT, found.id);
+    return { data: { ...found, ...edited, media: edited?.media } };
+  };
+
 export const CreateCommentWithLocale = (props: CreateCommentScreenProps) => {
   const { discussionId, parentId, id = '', title, isReply, isEdit, oldImage, initialValues } = props;
   const mentions = useAppSelector(({ entities }) => getEntity(entities, entityTypes.COMMENT, id)?.mentions);
 
+  const answered = isReply ? parentId : undefined;
+  const publish = usePublishOnce<Writing, CommunityComment, { data: CommunityComment }>({
+    entityType: entityTypes.COMMENT,
+    create: ({ text, images }) =>
+      createCommunityComment(discussionId, title, RelatedEntityKind.POST, text, answered, images),
+    readNewest: () => getNewestComments(discussionId, answered),
+    hasWordsOf: ({ message }, { text }) => message?.trim() === text.trim(),
+    adopt: adoptComment,
+  });
+
   const send =
-    ({ text, images }: Writing): AppThunk<Promise<void>> =>
+    (writing: Writing): AppThunk<Promise<void>> =>
     async (dispatch) => {
-      if (isEdit) return dispatch(editCommunityComment(id, oldImage, text, images));
-      const answered = isReply ? parentId : undefined;
-      const { data } = await dispatch(
-        createCommunityComment(discussionId, title, RelatedEntityKind.POST, text, answered, images),
-      );
+      if (isEdit) return dispatch(editCommunityComment(id, oldImage, writing.text, writing.images));
+      const { data } = await dispatch(publish(writing));
       dispatch(showNewComment(discussionId, data));
     };
 

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { getAccount } from '@/auth/account/accountActions';
-import type { CommunityGroup } from '@/common/tiles/posts/records';
+import type { CommunityGroup, CommunityPost } from '@/common/tiles/posts/records';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { reportAs } from '@/platform/reporting/reportAs';
+import { collectionClearAll } from '@/store/collections/collectionActions';
+import { communityPostsCollectionId } from '@/store/collections/collectionIds';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -14,8 +16,15 @@ import { colors } from '@/ui/theme/colors';
 import { postTagsSelector } from '../../api/communitySelectors';
 import { getCommunityGroupPosts, refreshCommunityPosts } from '../../api/feedActions';
 import { getCommunityTags } from '../../api/lookUpActions';
-import { createCommunityPost, editCommunityPost, getPostDetail, type PostDraft } from '../../api/postActions';
+import {
+  createCommunityPost,
+  editCommunityPost,
+  getOwnNewestPosts,
+  getPostDetail,
+  type PostDraft,
+} from '../../api/postActions';
 import { CrossHeader } from '../ComposerPage';
+import { type Publishing, usePublishOnce } from '../usePublishOnce';
 import { CreatePost, type CreatePostProps } from './CreatePost';
 
 export type CreatePostScreenProps = Pick<CreatePostProps, 'maxTitleCharacterCount' | 'charLimit'> & {
@@ -27,10 +36,22 @@ export type CreatePostScreenProps = Pick<CreatePostProps, 'maxTitleCharacterCoun
   initialValues?: object;
 };
 
+const postPublishing: Publishing<PostDraft, CommunityPost, unknown> = {
+  entityType: entityTypes.POST,
+  create: createCommunityPost,
+  readNewest: getOwnNewestPosts,
+  hasWordsOf: (post, { title, text }) =>
+    post.title?.trim() === title.trim() && post.text?.trim() === text.trim(),
+  adopt: (previousPost, changed) => async (dispatch) => {
+    if (changed) await dispatch(editCommunityPost({ ...changed, previousPost }));
+    dispatch(collectionClearAll(communityPostsCollectionId()));
+  },
+};
+
 const publishPost =
-  (draft: PostDraft, group?: CommunityGroup, sort?: string): AppThunk<Promise<void>> =>
+  (create: AppThunk<Promise<unknown>>, group?: CommunityGroup, sort?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(createCommunityPost(draft));
+    await dispatch(create);
     if (group?.slug) {
       const firstPage = { includeCommunityGroupPinnedFirst: true, loadMore: false, sort };
       dispatch(getCommunityGroupPosts(group.slug, firstPage, true)).catch(reportAs('Error refreshing posts'));
@@ -51,6 +72,7 @@ export const CreatePostWithLocale = ({
   const groupOfPost = useAppSelector(({ entities }) =>
     getEntity(entities, entityTypes.COMMUNITY_GROUP, post?.communityGroupId ?? ''),
   );
+  const createOnce = usePublishOnce(postPublishing);
   useLoad(() => getCommunityTags(), []);
   useLoad(() => getAccount(), []);
   const load = useLoad(() => getPostDetail(editPostId ?? ''), [editPostId], { when: isEdit });
@@ -75,7 +97,7 @@ export const CreatePostWithLocale = ({
         const draft = { ...written, communityGroupId: communityGroup?.id };
         return previousPost
           ? editCommunityPost({ ...draft, previousPost })
-          : publishPost(draft, communityGroup, sortType);
+          : publishPost(createOnce(draft), communityGroup, sortType);
       }}
     />
   );
