@@ -67,6 +67,15 @@ test('the plan’s introduction plays its videos, shows an example day and gives
     .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
     .toBeGreaterThan(0);
   await button(page, 'Close').click();
+
+  const firstTip = shown(page, 'Lean bacon grilled');
+  await firstTip.hover();
+  const { x, y } = (await firstTip.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.down();
+  await page.mouse.move(5, y + 10, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(async () => (await shown(page, /^Baked beans/).boundingBox())?.x).toBeCloseTo(x, 0);
+
   await page.getByRole('tab', { name: 'Dinner' }).click();
   await button(page, 'Bookmark Spicy chicken pasta').click();
   await expect(button(page, 'Bookmarked Spicy chicken pasta')).toBeVisible();

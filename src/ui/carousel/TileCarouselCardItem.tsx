@@ -6,6 +6,8 @@ import { hexWithAlphaComponent } from '../theme/hexWithAlphaComponent';
 import { size } from '../theme/size';
 import { getAnimatedCardStyle, type ScrollX } from './CardAnimatorUtil';
 
+const MARGIN = 10;
+
 type TileCarouselCardItemProps = {
   item: ReactNode;
   index: number;
@@ -37,13 +39,14 @@ export const TileCarouselCardItem = ({
 );
 
 const styles = StyleSheet.create({
-  frame: { marginHorizontal: 10, borderRadius: size(2) },
+  frame: { marginHorizontal: MARGIN, borderRadius: size(2) },
   shadow: {
     backgroundColor: colors.primaryLight,
     boxShadow: `0 0 ${size(4)}px ${hexWithAlphaComponent(colors.primaryDark, 0.17)}`,
   },
   content: {
-    width: modalDimensions.CARD_WIDTH,
+    // With its margins a card is one step wide, or each would come to rest further right than the last.
+    width: modalDimensions.CARD_WIDTH - 2 * MARGIN,
     height: 150,
     alignItems: 'center',
     justifyContent: 'center',
