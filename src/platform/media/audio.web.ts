@@ -1,27 +1,27 @@
-import { debugLog } from '../reporting/debugLog';
 import type { openAudio as Open } from './audio';
+import { type RemoteEvent, raiseRemoteEvent } from './remoteControls';
 
-const log = debugLog('Audio');
+const remoteEvents: [MediaSessionAction, RemoteEvent][] = [
+  ['play', 'play'],
+  ['pause', 'pause'],
+  ['seekforward', 'jumpForward'],
+  ['seekbackward', 'jumpBackward'],
+  ['seekto', 'seek'],
+];
 
-const JUMP_SECONDS = 15;
-
-/** The element that the browser's own media controls act on. */
+/** The element that the browser's own media controls show. */
 let inControl: HTMLAudioElement | undefined;
 
+/** Without an element the controls are the browser's again, for videos. */
 const setControls = (audio: HTMLAudioElement | undefined, metadata?: MediaMetadataInit) => {
   inControl = audio;
   if (!('mediaSession' in navigator)) return;
-  const moveTo = (seconds: number) => audio && Object.assign(audio, { currentTime: Math.max(seconds, 0) });
-  const handlers: [MediaSessionAction, MediaSessionActionHandler][] = [
-    ['play', () => void audio?.play().catch((error) => log('Unable to play', error))],
-    ['pause', () => audio?.pause()],
-    ['seekforward', () => audio && moveTo(audio.currentTime + JUMP_SECONDS)],
-    ['seekbackward', () => audio && moveTo(audio.currentTime - JUMP_SECONDS)],
-    ['seekto', ({ seekTime = 0 }) => moveTo(seekTime)],
-  ];
   navigator.mediaSession.metadata = audio ? new MediaMetadata(metadata) : null;
-  for (const [action, handler] of handlers) {
-    navigator.mediaSession.setActionHandler(action, audio ? handler : null);
+  for (const [action, event] of remoteEvents) {
+    navigator.mediaSession.setActionHandler(
+      action,
+      audio ? ({ seekTime }) => raiseRemoteEvent(event, seekTime) : null,
+    );
   }
 };
 

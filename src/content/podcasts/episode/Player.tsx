@@ -16,7 +16,7 @@ import type { PodcastPlayer } from './podcastPlayer';
 const { baseStyle, colors } = appTheme;
 
 export const Player = ({ player }: { player: PodcastPlayer }) => {
-  const { track, isPlaying, position, duration, hasFailed, toggle, seekTo } = player;
+  const { track, isPlaying, position, duration, hasFailed, toggle, seekToFragment } = player;
   const cover = Math.max(useSafeAreaInsets().bottom, useTabBarCover());
   const [elapsed, total] = [formatProgressDuration(position), formatProgressDuration(duration)];
   return (
@@ -44,7 +44,7 @@ export const Player = ({ player }: { player: PodcastPlayer }) => {
             value={position}
             maximumValue={duration}
             disabled={duration === 0}
-            onSlidingComplete={seekTo}
+            onSlidingComplete={seekToFragment}
             trackColor={colors.lightTone}
             thumbColor={colors.brandRed}
             accessibilityLabel={getMessage('podcast.position')}

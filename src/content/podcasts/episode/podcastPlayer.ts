@@ -16,15 +16,15 @@ export const usePodcastPlayer = (episode: PodcastEpisode | undefined) => {
     const { podcastUrl: url, title = '' } = episode;
     setTrack({ url, title, artist: title });
   }
-  const { play, pause, ...audio } = useAudioTrack(track);
+  const { play: playPodcast, pause: pausePodcast, seekTo: seekToFragment, ...audio } = useAudioTrack(track);
   const [isBarShown, setIsBarShown] = useState(false);
 
   const toggle = () => {
     setIsBarShown(true);
-    if (audio.isPlaying) pause();
-    else play();
+    if (audio.isPlaying) pausePodcast();
+    else playPodcast();
   };
-  return { ...audio, track, isBarShown, toggle };
+  return { ...audio, track, isBarShown, toggle, seekToFragment };
 };
 
 export type PodcastPlayer = ReturnType<typeof usePodcastPlayer>;
