@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { Block } from '@/common/tiles/blocks/records';
 import { CONFIG } from '@/config/buildConfig';
 import { getMessage } from '@/messages/catalogue';
+import { navigateToWebPage } from '@/navigation/links/navigateToWebPage';
 import { WebPage } from '@/platform/controls/WebPage';
 import { PageHeader } from '@/ui/header/PageHeader';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
@@ -20,6 +21,7 @@ export const Quiz = ({ content: { riddleId } }: { content: Pick<Block, 'riddleId
       <WebPage
         address={`${CONFIG.quiz.host}/a/${encodeURIComponent(riddleId)}`}
         accessibilityLabel={getMessage('blockContent.quizLink')}
+        onLeaveSite={navigateToWebPage}
       />
     ) : (
       <EmptySearchView title={getMessage('content.notavailable')} />
