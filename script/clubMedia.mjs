@@ -1,7 +1,7 @@
 // Makes the stand-ins' pictures, clips and episodes in services/media. Needs ffmpeg and flite on the PATH:
 //   node script/clubMedia.mjs <the assets folder of @lobehub/fluent-emoji-3d> [all | pictures | recordings] [part of a name]
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -43,7 +43,7 @@ async function record() {
   const ffmpeg = (options, file) =>
     execFileSync('ffmpeg', ['-v', 'error', '-y', ...options.split(' '), file], { cwd: scratch });
   const kept = part ? JSON.parse(readFileSync(join(media, 'recordings.json'), 'utf8')) : {};
-  const made = { clips: {}, episodes: {}, talks: {}, ...kept };
+  const made = { clips: {}, episodes: {}, talks: {}, dishes: {}, ...kept };
   mkdirSync(folder, { recursive: true });
 
   const films = Object.entries({ clips: exercise, talks: talk }).flatMap(([kind, draw]) =>
@@ -65,6 +65,17 @@ async function record() {
       file,
     );
     made[kind][name] = { path: `/recordings/${name}.mp4`, durationMs: lengthMs(file), transcript };
+  }
+  for (const [name, transcript] of wanted(words.dishes)) {
+    speak(transcript);
+    copyFileSync(join(media, 'pictures', `${name}.webp`), join(scratch, 'dish.webp'));
+    const file = join(folder, `${name}.mp4`);
+    ffmpeg(
+      `-loop 1 -framerate ${frameRate} -i dish.webp -i speech.wav -t ${lengthMs(speech) / 1000} ` +
+        '-vf scale=720:-2,crop=640:360:40+40*sin(t/3) -c:v libx264 -crf 32 -pix_fmt yuv420p -c:a aac -b:a 24k -movflags +faststart',
+      file,
+    );
+    made.dishes[name] = { path: `/recordings/${name}.mp4`, durationMs: lengthMs(file), transcript };
   }
   for (const [name, transcript] of wanted(words.episodes)) {
     speak(transcript);

@@ -6,6 +6,7 @@ import { type Recipe, recipes } from '../../food/recipes';
 import { makeSearch } from '../../food/search';
 import { type Env, entryOf, notFound, page, pageSince, wholeNumber } from '../../http';
 import type { Store } from '../../state';
+import { recipeVideoIdOf } from '../../video/clips';
 import { recipeTile } from './records';
 
 const searchRecipes = makeSearch(recipes, ({ record, foods }) => ({
@@ -38,6 +39,7 @@ const whole = (store: Store, c: Context, recipe: Recipe) =>
     ...tile(store, c, recipe),
     _type: 'Recipe',
     ...recipe.text,
+    privateVideoId: recipeVideoIdOf(recipe.record.slug),
     related: related(recipe).map((other) => tile(store, c, other)),
   }) satisfies RecipeAnswer & Record<string, unknown>;
 

@@ -18,22 +18,22 @@ export const RecipeMedia = ({ recipe, isGlycaraRecipe }: { recipe: Recipe; isGly
     SYMBOL: symbols.join() || getMessage('recipeDetail.recipeImage'),
   });
   const partnership = isGlycaraRecipe ? `${getMessage('recipeDetail.glycaraRecipeAccessibility')}, ` : '';
-  return (
+  return privateVideoId ? (
+    <VideoBlock
+      video={{ videoId: privateVideoId }}
+      videoThumbnail={image}
+      playerIconColor={colors.brandRed}
+      accessibilityLabel={getMessage('recipeDetail.recipeVideo', { SYMBOL: symbols.join() })}
+      accessibilityHint={getMessage('recipeDetail.startVideo')}
+    >
+      <NutritionSymbols symbols={symbols} />
+    </VideoBlock>
+  ) : (
     <View>
-      {privateVideoId ? (
-        <VideoBlock
-          video={{ videoId: privateVideoId }}
-          videoThumbnail={image}
-          playerIconColor={colors.brandRed}
-          accessibilityLabel={getMessage('recipeDetail.recipeVideo', { SYMBOL: symbols.join() })}
-          accessibilityHint={getMessage('recipeDetail.startVideo')}
-        />
-      ) : (
-        <View accessible accessibilityRole="image" accessibilityLabel={partnership + symbolText}>
-          <ResponsiveImage image={image.src} />
-          <GlycaraLogo isGlycaraRecipe={isGlycaraRecipe} isLargeLogo />
-        </View>
-      )}
+      <View accessible accessibilityRole="image" accessibilityLabel={partnership + symbolText}>
+        <ResponsiveImage image={image.src} />
+        <GlycaraLogo isGlycaraRecipe={isGlycaraRecipe} isLargeLogo />
+      </View>
       <NutritionSymbols symbols={symbols} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
@@ -28,6 +28,8 @@ export type VideoBlockProps = {
   playerIconColor?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
+  /** Lies on the picture, and leaves with it: the player needs the room for its controls. */
+  children?: ReactNode;
 };
 
 const Video = ({
@@ -40,6 +42,7 @@ const Video = ({
   playerIconColor = colors.brandRed,
   accessibilityLabel = getMessage('videoBlock.videoAccessibility'),
   accessibilityHint = getMessage('videoBlock.hintAccessibility'),
+  children,
 }: VideoBlockProps & { videoId: VideoId }) => {
   const dispatch = useAppDispatch();
   const { player, hasFailed, retry } = useVideo(videoId);
@@ -51,6 +54,7 @@ const Video = ({
 
   if (!videoThumbnail?.src) return null;
   const box = { width, height: (width * 9) / 16 };
+  const isPlayerShown = isWanted && player !== undefined;
   const play = () => {
     if (hasFailed) retry();
     setIsWanted(true);
@@ -58,7 +62,7 @@ const Video = ({
 
   return (
     <View style={[styles.box, box, thumbnailStyle]}>
-      {isWanted && player ? (
+      {isPlayerShown ? (
         <VideoPlayer {...player} style={StyleSheet.absoluteFill} />
       ) : (
         <Button
@@ -82,6 +86,7 @@ const Video = ({
           </View>
         </Button>
       )}
+      {!isPlayerShown && children}
     </View>
   );
 };
