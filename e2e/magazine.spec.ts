@@ -63,6 +63,15 @@ test('a filtered feature plays its video, which stops when the quiz opens', asyn
   await expect(page.getByRole('listitem')).toHaveText([/^1Choose/, /^2Put/, /^3Tell/]);
   await button(page, 'View next image').click();
   await expect(button(page, 'View image 2')).toHaveAttribute('aria-pressed', 'true');
+  const dots = await button(page, 'View image 2').evaluate((dot) => {
+    dot.scrollIntoView({ block: 'center' });
+    return dot.getBoundingClientRect().top;
+  });
+  await page.mouse.move(100, dots - 100);
+  await page.mouse.down();
+  await page.mouse.move(300, dots - 100, { steps: 5 });
+  await page.mouse.up();
+  await expect(button(page, 'View image 1')).toHaveAttribute('aria-pressed', 'true');
 
   await button(page, 'Activity video').click();
   const video = page.locator('video');
@@ -103,4 +112,16 @@ test('a link in the terms opens the privacy policy at its section', async ({ pag
   await expect(page.getByRole('heading', { name: /^Cookies/ })).toBeInViewport();
   await back(page);
   await expect(page.getByRole('heading', { name: 'Your membership' })).toBeVisible();
+});
+
+test('a visitor reads the privacy policy and finds the form as it was left', async ({ page, club }) => {
+  await page.goto(club.app);
+  await page.getByTestId('JoinTodayButton').click();
+  await button(page, 'Join now').last().click();
+  await page.getByTestId('FirstNameField').fill('Ann');
+  await page.getByRole('link', { name: 'You can read it here.' }).click();
+  await expect(page.getByRole('heading', { name: /^Cookies/ })).toBeVisible();
+  await back(page);
+  await expect(page.getByTestId('FirstNameField')).toBeVisible();
+  await expect(page.getByTestId('FirstNameField')).toHaveValue('Ann');
 });

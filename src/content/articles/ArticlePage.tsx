@@ -53,11 +53,7 @@ export const ArticleSkeleton = ({ header, isOffline }: { header: PlainMessageKey
   <View style={styles.skeleton}>
     <Scroll header={header}>
       <View style={styles.picture}>
-        {isOffline ? (
-          <LoadFailure isOffline onRetry={() => {}} />
-        ) : (
-          <ActivityIndicator color={colors.primaryLight} />
-        )}
+        {isOffline ? <LoadFailure isOffline /> : <ActivityIndicator color={colors.primaryLight} />}
       </View>
     </Scroll>
     <View style={styles.bar}>

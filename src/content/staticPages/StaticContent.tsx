@@ -79,11 +79,7 @@ export const StaticContent = ({
         )}
         {!page && (
           <View style={styles.waiting}>
-            {isOffline ? (
-              <LoadFailure isOffline onRetry={() => {}} />
-            ) : (
-              <ActivityIndicator color={colors.midTone} />
-            )}
+            {isOffline ? <LoadFailure isOffline /> : <ActivityIndicator color={colors.midTone} />}
           </View>
         )}
         {!!text && !!page?.description && <Text style={styles.description}>{page.description}</Text>}

@@ -34,8 +34,8 @@ export const content = {
   'featuresOverview.searchPlaceholder': 'Search our features',
   'featuresOverview.emptyScreen.title':
     "We're sorry we don't have any content matching your search. Try broadening your search or using our handy filters instead.",
-  'relatedSuccessTile.startWeight': 'Start weight ',
-  'relatedSuccessTile.lostWeight': 'Lost ',
+  'relatedSuccessTile.startWeight': 'Starting weight',
+  'relatedSuccessTile.lostWeight': 'Weight loss',
   'relatedSuccessTile.person': '{PERSON}',
   'relatedSuccessTile.tileAccessibility': '{PERSON}, {TITLE}, success story',
   'relatedSuccessTile.membersStory': '{PERSON} success story',

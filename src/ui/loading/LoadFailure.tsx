@@ -5,11 +5,9 @@ import { LocaleText } from '../controls/LocaleText';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 
-export type LoadFailureProps = {
-  onRetry: () => void;
-  /** Offers no retry: the load goes on by itself once the connection is back. */
-  isOffline?: boolean;
-};
+/** Offline it offers no retry: the load goes on by itself once the connection is back. */
+export type LoadFailureProps =
+  { onRetry: () => void; isOffline?: boolean } | { onRetry?: never; isOffline: true };
 
 /** Stands where something that was to be loaded is missing. Screens get it through `Loaded`. */
 export const LoadFailure = ({ onRetry, isOffline }: LoadFailureProps) => {
@@ -21,7 +19,7 @@ export const LoadFailure = ({ onRetry, isOffline }: LoadFailureProps) => {
         accessibilityRole="alert"
         style={styles.text}
       />
-      {!isOffline && (
+      {!isOffline && onRetry && (
         <TextButton type="secondary" text={getMessage('searchResults.tryAgain')} onPress={onRetry} />
       )}
     </View>
