@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { CollectedEvent } from '../services/analytics/seed';
 import { type Club, test as clubTest, expect, pressAgain } from './club';
 import { cameraArgs, pointCameraAt, removeClip } from './fakeCamera';
 import { openFoodSearch } from './planner';
@@ -23,8 +24,12 @@ const unknownBarcode = '4000000000006';
 
 async function openScanner(page: Page, club: Club) {
   await openFoodSearch(page, club);
+  await page.evaluate(() => localStorage.setItem('consent.C0002', 'granted'));
   await page.getByLabel('Barcode scanner').click();
 }
+
+const eventsOf = (club: Club) => async () =>
+  ((await club.control('GET', 'events')) as CollectedEvent[]).map(({ name }) => name);
 
 const search = (page: Page) => page.getByTestId('FoodSearchField');
 /** Eleven readings of a moving picture take their time. */
@@ -41,6 +46,7 @@ test.describe('with a camera', () => {
     expect(more).toEqual([]);
     const { searchParams } = new URL(lookup?.path ?? '', club.services);
     expect(JSON.parse(searchParams.get('barcodes') ?? '')).toEqual(Array(10).fill(knownBarcode));
+    await expect.poll(eventsOf(club)).toEqual(['barcodeScannerSuccess']);
 
     await page.getByText('Add to Planner').click();
     await expect(page.getByText('has been added to your plan')).toBeVisible();
@@ -90,6 +96,9 @@ test.describe('with a camera', () => {
     expect(sent[0]?.body).toMatchObject({ barcodeNumber: unknownBarcode, comment: '' });
     const ids = new Set(sent.map(({ body }) => (body as { correlationId: string }).correlationId));
     expect(ids.size).toBe(1);
+    await expect
+      .poll(eventsOf(club))
+      .toEqual(['barcodeScannerNoResults', 'packageUploadPage', 'packageUploadComplete']);
   });
 });
 

@@ -159,6 +159,7 @@ test('a member deletes the account behind the password, and is told when that fa
   await expect(page.getByText('Your account is now scheduled for deletion.')).toBeVisible();
   expect((await club.requests('account-delete-request')).map(({ status }) => status)).toEqual([500, 204]);
 
+  await page.goBack();
   await button(page, 'Log out').click();
   await expect(page.getByTestId('LoginButton')).toBeVisible();
 });

@@ -41,7 +41,6 @@ export const ConfirmDeleteModal = ({
     >
       <View style={styles.body}>
         <LocaleText id="deleteAccount.confirmDeleteModal.description" style={styles.description} />
-        {hasFailed && <ErrorText text={getMessage('deleteAccount.confirmDeleteModal.failed')} />}
         <TextButton
           type="secondary"
           text={getMessage('deleteAccount.confirmDeleteModal.button2Text')}
@@ -55,6 +54,7 @@ export const ConfirmDeleteModal = ({
           isRunning={isPending}
           onPress={onConfirm}
         />
+        {hasFailed && <ErrorText text={getMessage('deleteAccount.confirmDeleteModal.failed')} />}
       </View>
     </BaseModal>
   </TransparentModal>

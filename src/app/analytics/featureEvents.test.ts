@@ -13,6 +13,7 @@ import { completePackageUpload } from '@/food/uploader/packageUploaderActions';
 import { DESTROY_WIZARD_FORM, wizardStepMounted } from '@/forms/wizard/wizardFormActionTypes';
 import { getWeekProgram } from '@/learning/weekProgram/weekProgramActions';
 import { createAction } from '@/store/actions';
+import { setEntity } from '@/store/entities/entityActions';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 import type { AppDispatch } from '@/store/types';
 import * as weighIn from '@/weighin/weighInActions';
@@ -70,13 +71,14 @@ test.each<[string, Deed, unknown[]]>([
   ['a refused recipe search', refused('GET /recipes/search', doing(getRecipes({ query: 'soup' }))), []],
   [
     'a known barcode, its name cut',
-    (dispatch) => {
-      club.answer('GET /search/food', {
+    answered(
+      'GET /search/food',
+      {
         status: 200,
         body: { data: [{ id: 1, portionId: 1, displayName: 'a'.repeat(150) }] },
-      });
-      return scan('5012345678900')(dispatch);
-    },
+      },
+      scan('5012345678900'),
+    ),
     [['barcodeScannerSuccess', { ...scanner, numResults: 1, itemScanned: 'a'.repeat(100) }]],
   ],
   [
@@ -181,4 +183,46 @@ test.each<[string, Deed, unknown[]]>([
   await deed(dispatch);
   expect(await events()).toEqual(expected);
   expect(phone.reports().filter((report) => report?.startsWith('Error tracking'))).toEqual([]);
+});
+
+test.each([
+  [[], 'pageEvent', { award: 'none', targetAchieved: 'FALSE' }],
+  [[{ id: 'a', type: { id: 8 } }], 'targetAchieved', { award: '', targetAchieved: 'TRUE' }],
+  [
+    [{ id: 'a', type: { id: 255 }, weightLossAward: { weightLoss: 3 } }],
+    'pageEvent',
+    { award: '3 kgs', targetAchieved: 'FALSE' },
+  ],
+])('a saved weight tells its sums, then its awards %j', async (awards, name, won) => {
+  const { store, memberId } = await openAppAs('online');
+  const weighIns = [96, 98].map((weight) => ({
+    id: String(weight),
+    weight,
+    weighingDateUTC: '2026-01-05T09:00:00Z',
+  }));
+  club.answer('GET /weigh-ins', { status: 200, body: { data: weighIns } });
+  await store.dispatch(weighIn.getUserWeighIns());
+  const profile = { weighIns, weighInWeek: 3, currentJourney: { startWeight: 100 } };
+  store.dispatch(setEntity('profile', memberId, profile as never, true));
+  store.dispatch(setTrackingPersistentData({}, false));
+  const events = await collectEvents();
+  await store.dispatch({
+    type: weighInTypes.POST_SAVE_WEIGHT,
+    payload: Promise.resolve({ data: { id: 'w', weight: 95, awards } as never }),
+  });
+  const sums = {
+    ...inWeighIn,
+    currentWeight: 96,
+    weighInCurrentWeight: 95,
+    weightLossSinceStart: 5,
+    weightLossPreviousWeek: 1,
+    numOfWeighIns: 2,
+    currentWeighInWeek: 3,
+    weightTotalPercentageLoss: '5.00',
+    weightDifferenceInPercentageBetweenWeighIns: '1.04',
+  };
+  expect(await events()).toEqual([
+    ['pageEvent', sums],
+    [name, { ...sums, ...won }],
+  ]);
 });

@@ -45,9 +45,10 @@ export const contactUs = {
   'contactUsForm.form.errors.message.required': 'Your message cannot be empty',
   'contactUsForm.form.errors.checkDetails': 'Please check your details above.',
   'contactUsForm.form.errors.notSent': 'Sorry, we couldn’t send your message. Please try again.',
-  'contactUsForm.UKoffice': '01632 960 001',
-  'contactUsForm.groupEnquiriesNumber': '01632 960 002',
-  'contactUsForm.onlineSupportNumber': '0808 157 0123',
+  // A number must not break across lines.
+  'contactUsForm.UKoffice': '01632\u00a0960\u00a0001',
+  'contactUsForm.groupEnquiriesNumber': '01632\u00a0960\u00a0002',
+  'contactUsForm.onlineSupportNumber': '0808\u00a0157\u00a00123',
   'contactUsForm.digitalSupport': 'Digital support',
   'contactUsForm.technicalMemberSupport': 'Technical support',
   'contactUsForm.onlineMemberSupport': 'Online member support',
