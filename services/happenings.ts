@@ -18,6 +18,7 @@ export type Happenings = {
   mentioned: [{ memberId: string; mentionedId: string } & Partial<InComment> & Subject];
   pushed: [token: string, message: { title: string; body: string; data: Record<string, string> }];
   registered: [{ memberId: string; measurements: Measurements }];
+  restartedJourney: [{ memberId: string }];
 };
 
 /** What a new member tells at registration, and the profile keeps. */

@@ -55,6 +55,30 @@ test('a restarted journey begins at its new weight; a healthy start weight needs
   assert.deepEqual([data.currentJourney.id, data.weighIns, data.weighInWeek], [body.id, [], 1]);
 });
 
+for (const [email, startDateUTC, weighInDay, started] of [
+  ['abroad@example.org', '2024-03-04', 1, '2024-03-04T17:00:00.000Z'],
+  [group, '2024-07-07', 0, '2024-07-07T11:00:00.000Z'],
+] as const) {
+  test(`a restart begins on the member’s own day, and ends the news of old awards: ${email}`, async () => {
+    const member = await openClub().signIn(email);
+    const awardNews = async () => {
+      const { data } = (await member.send('GET', '/message/v1/notifications?limit=50')).body;
+      return (data.notifications as { award?: object }[]).filter(({ award }) => award).length;
+    };
+    if (email === group) assert.equal(await awardNews(), 2);
+    await member.send('POST', '/community/v2/journeys', {
+      startDateUTC,
+      currentHeight: 167,
+      startWeight: 90,
+    });
+    const { data } = (await member.send('GET', '/community/v4/profiles/me')).body;
+    assert.deepEqual(
+      [data.weighInDay, data.currentJourney.startDateUTC, await awardNews()],
+      [weighInDay, started, 0],
+    );
+  });
+}
+
 for (const [email, who, isGroup, accountState] of [
   ['new.member@example.org', '10003', false, 3],
   ['new.group.member@example.org', '10004', true, 0x30000],

@@ -34,7 +34,7 @@ function raise(store: Store, notice: Notice) {
     award?.id === notice.award?.id;
   if (notifications.some(isTold)) return;
 
-  const id = String(notifications.length + 1);
+  const id = String(Math.max(0, ...notifications.map((held) => Number(held.id))) + 1);
   const kept = { ...notice, id, isRead: false, createdDateUTC: store.now().toISOString() };
   notifications.push(kept);
   sendPush(store, kept);
@@ -56,6 +56,10 @@ export function raiseNotifications(store: Store) {
     if (!authorId) return;
     const { post = postById(store, subjectId), comment } = commentById(store, subjectId) ?? {};
     if (post) raise(store, likeNotice(post, accountOf(store, memberId), comment));
+  });
+  store.happenings.on('restartedJourney', ({ memberId }) => {
+    const { message } = store.state;
+    message.notifications = message.notifications.filter((held) => held.memberId !== memberId || !held.award);
   });
   store.happenings.on('awarded', ({ memberId, awardTypeId }) => {
     // A weigh-in may earn several of one type at once; each is told once, and none from before.

@@ -172,7 +172,10 @@ const replaceJourney =
 
 /** Resolves only when there is a new journey. Where the answer is lost or names none, the profile tells. */
 export const restartJourney =
-  (values: JourneyValues): AppThunk<Promise<void>> =>
+  (
+    values: JourneyValues,
+    actionType: `${string}/RESTART_JOURNEY` = RESTART_JOURNEY,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { startDateUTC, currentHeight, startWeight, targetWeight } = values;
     const { overrideMinimumStartWeightBmi = false } = values;
@@ -188,7 +191,7 @@ export const restartJourney =
     const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
     const accepted = accepting(200, s.orEmpty(s.record({}, { id: s.id })));
     let failure: unknown = new Error('The service started no new journey');
-    const answer = await dispatch(apiPost(RESTART_JOURNEY, gateway, '/journeys', journey, accepted)).catch(
+    const answer = await dispatch(apiPost(actionType, gateway, '/journeys', journey, accepted)).catch(
       (error) => {
         if (kindOf(error) !== 'noNetwork') throw error;
         failure = error;

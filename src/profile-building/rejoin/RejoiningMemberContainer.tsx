@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { userAccountSelector, weightUnitSelector } from '@/auth/account/accountSelectors';
+import { heightUnitSelector, userAccountSelector, weightUnitSelector } from '@/auth/account/accountSelectors';
 import { subscriptionSelector } from '@/auth/account/subscription';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import { UnitSystem } from '@/config/unitSystem';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppSelector } from '@/store/hooks';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -17,6 +16,7 @@ export const RejoiningMemberContainer = () => {
   const account = useAppSelector(userAccountSelector);
   const profile = useAppSelector(userProfileSelector);
   const weightUnit = useAppSelector(weightUnitSelector);
+  const heightUnit = useAppSelector(heightUnitSelector);
   const { expirationDateUTC } = useAppSelector(subscriptionSelector);
   // Kept, as the ending makes the membership valid again. Without a profile there is no journey to pick up.
   const [isShortLapse] = useState(() => hasLapsedLessThan4Weeks(expirationDateUTC));
@@ -24,7 +24,6 @@ export const RejoiningMemberContainer = () => {
 
   const ending = useWrite((values: RejoinValues) => rejoin(values, memberLapsedLessThan4Weeks), {
     failure: 'shownByScreen',
-    reportAs: 'Unable to finish the rejoin member flow',
     onDone: () => void startAfresh().catch(reportAs('Error leaving the rejoin member flow')),
   });
 
@@ -37,7 +36,7 @@ export const RejoiningMemberContainer = () => {
         startDateUTC: profile?.currentJourney?.startDateUTC,
         targetWeight: profile?.currentJourney?.targetWeight,
         weightUnit,
-        heightUnit: account?.heightUnit === UnitSystem.METRIC ? UnitSystem.METRIC : UnitSystem.IMPERIAL,
+        heightUnit,
         height: profile?.height,
         numberOfWeighIns: profile?.weighIns?.length ?? 0,
       }}

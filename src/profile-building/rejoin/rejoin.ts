@@ -1,30 +1,49 @@
 import { restartJourney, updateAccount } from '@/auth/account/accountApiActions';
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { writeRejoinMarker } from '@/auth/session/rejoinMarker';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { messageOf } from '@/platform/reporting/messageOf';
 import { reportAs } from '@/platform/reporting/reportAs';
 import type { AppThunk } from '@/store/types';
 import { renewLogin } from '../renewLogin';
 import { contactDetailsOf, type RejoinValues } from './values';
 
-/** Rejects unless all was taken. The restart comes last, as the one request that mustn't be made twice. */
+const succeeds = (work: Promise<unknown>, failure: string) =>
+  work.then(
+    () => true,
+    (errorObject) => {
+      captureErrorReport({ errorMessage: `${failure}: ${messageOf(errorObject)}`, errorObject });
+      return false;
+    },
+  );
+
+const restartJourneyData = ({ currentWeight, currentHeight, targetWeight }: RejoinValues) => ({
+  startWeight: currentWeight,
+  currentHeight,
+  targetWeight,
+  startDateUTC: new Date(new Date().setUTCHours(0, 0, 0, 0)).toISOString(),
+  overrideMinimumStartWeightBmi: true,
+});
+
+/** False unless all was taken. The restart comes last, as the one request that mustn't be made twice. */
 export const rejoin =
-  (values: RejoinValues, memberLapsedLessThan4Weeks: boolean): AppThunk<Promise<void>> =>
+  (values: RejoinValues, memberLapsedLessThan4Weeks: boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const memberId = requireOwnId(getState);
-    await dispatch(updateAccount(contactDetailsOf(values)));
-    await renewLogin();
-    if (values.restartJourneyConfirmed) {
-      await dispatch(
-        restartJourney({
-          startWeight: values.currentWeight,
-          currentHeight: values.currentHeight,
-          targetWeight: values.targetWeight,
-          startDateUTC: new Date(new Date().setUTCHours(0, 0, 0, 0)).toISOString(),
-          overrideMinimumStartWeightBmi: true,
-        }),
-      );
-    }
+    const isTaken =
+      (await succeeds(
+        dispatch(updateAccount(contactDetailsOf(values))),
+        'Unable to update profile and account at end of rejoin member flow',
+      )) &&
+      (await succeeds(renewLogin(), 'Unable to refresh token after rejoin member flow')) &&
+      (!values.restartJourneyConfirmed ||
+        (await succeeds(
+          dispatch(restartJourney(restartJourneyData(values))),
+          'Unable to restart users journey after rejoin member flow',
+        )));
+    if (!isTaken) return false;
     await writeRejoinMarker({ isRejoining: true, memberLapsedLessThan4Weeks, memberId }).catch(
       reportAs('Error writing the rejoin marker'),
     );
+    return true;
   };

@@ -103,18 +103,32 @@ export const rejoinContactDetailsSchema = (lookup: Lookup) =>
     ],
   });
 
+const getWeightLowerRange = (): Rule => [
+  ({ targetWeight }) => targetWeight > WEIGHT_LOWER_LIMIT,
+  'validation.errors.initialWeight.tooLow',
+];
+
+const getWeightUpperRange = (): Rule => [
+  ({ targetWeight }) => targetWeight < WEIGHT_UPPER_LIMIT,
+  'validation.errors.initialWeight.tooHigh',
+];
+
+const getTargetWeightBmiDangerous = (): Rule => [
+  ({ targetWeight, currentHeight }) => !isDangerous(targetWeight, currentHeight),
+  'validation.errors.targetWeight.bmiDangerous',
+];
+
+const getTargetWeightBmiLow = (): Rule => [
+  ({ targetWeight, currentHeight }) => !isAtRisk(targetWeight, currentHeight),
+  'validation.errors.targetWeight.bmiTooLow',
+];
+
 const targetRules: Rule[] = [
   [({ targetWeight }) => targetWeight >= 1, 'validation.errors.targetWeight.required'],
-  [({ targetWeight }) => targetWeight > WEIGHT_LOWER_LIMIT, 'validation.errors.initialWeight.tooLow'],
-  [({ targetWeight }) => targetWeight < WEIGHT_UPPER_LIMIT, 'validation.errors.initialWeight.tooHigh'],
-  [
-    ({ targetWeight, currentHeight }) => !isDangerous(targetWeight, currentHeight),
-    'validation.errors.targetWeight.bmiDangerous',
-  ],
-  [
-    ({ targetWeight, currentHeight }) => !isAtRisk(targetWeight, currentHeight),
-    'validation.errors.targetWeight.bmiTooLow',
-  ],
+  getWeightLowerRange(),
+  getWeightUpperRange(),
+  getTargetWeightBmiDangerous(),
+  getTargetWeightBmiLow(),
 ];
 
 /** Who picks up the old journey needs no new target. */

@@ -17,7 +17,7 @@ import { HeightPicker, WeightPicker } from './MeasurePickers';
 import { heightInSentence } from './measureTexts';
 import { NextButton, RestartPage, restartStyles } from './RestartPage';
 import { type RestartStepProps, restartJourneyFields } from './restartForm';
-import { heightProblem, startWeightProblem } from './restartRules';
+import { heightProblem, type MemberKind, startWeightProblem } from './restartRules';
 
 const TEXTS = 'settings.restartJourney.heightAndWeight';
 const { CURRENT_HEIGHT, START_WEIGHT } = restartJourneyFields;
@@ -51,14 +51,13 @@ const HeightSentence = ({
   );
 };
 
-export const HeightAndWeight = ({ form }: RestartStepProps) => {
-  const heightUnit = useAppSelector(heightUnitSelector);
-  const weightUnit = useAppSelector(weightUnitSelector);
-  const standing = useAppSelector(accountStandingSelector);
-  const userHeight = useAppSelector((state) => userProfileSelector(state)?.height) || undefined;
+type Props = RestartStepProps &
+  MemberKind & { heightUnit: UnitSystem; weightUnit: UnitSystem; userHeight?: number };
+
+const HeightAndWeight = ({ form, heightUnit, weightUnit, userHeight, ...kind }: Props) => {
   const { startWeight, currentHeight = userHeight } = form.values;
   const heightError = heightProblem({ currentHeight });
-  const weightError = startWeightProblem({ startWeight, currentHeight }, standing);
+  const weightError = startWeightProblem({ startWeight, currentHeight }, kind);
   // Else Next would be held up by something that the member can't see.
   const [isHeightFieldShown, setIsHeightFieldShown] = useState(!currentHeight || heightError !== undefined);
   const tooltip = <Tooltip text={getMessage(`${TEXTS}.tooltipText`)} />;
@@ -115,6 +114,20 @@ export const HeightAndWeight = ({ form }: RestartStepProps) => {
         {tooltip}
       </View>
     </RestartPage>
+  );
+};
+
+export const HeightAndWeightContainer = ({ form }: RestartStepProps) => {
+  const { isGroupMember, isOnlineMember } = useAppSelector(accountStandingSelector);
+  return (
+    <HeightAndWeight
+      form={form}
+      heightUnit={useAppSelector(heightUnitSelector)}
+      weightUnit={useAppSelector(weightUnitSelector)}
+      userHeight={useAppSelector((state) => userProfileSelector(state)?.height) || undefined}
+      isGroupMember={isGroupMember}
+      isOnlineMember={isOnlineMember}
+    />
   );
 };
 

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getNotifications } from '@/account/notifications/notificationActions';
 import { type JourneyValues, restartJourney } from '@/auth/account/accountApiActions';
 import { getAwards } from '@/common/awards/awardActions';
 import { screenIds } from '@/config/screenIds';
 import { refusalOf } from '@/gateway/GatewayError';
 import { useOnLeave } from '@/navigation/leaving';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ErrorLine } from '@/ui/controls/ErrorLine';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -41,8 +43,9 @@ export const LastCheckScreen = ({
       failure: 'shownByScreen',
       reportAs: 'Error restarting the journey',
       onDone: () => {
-        // Home has asked for them already, and won't again.
+        // Home has asked for these already, and won't again.
         void dispatch(getAwards());
+        dispatch(getNotifications()).catch(reportAs('Error getting the notifications of a new journey'));
         void form.handleSubmit();
       },
     },

@@ -5,6 +5,7 @@ import { HeightUnitInputField } from '@/forms/measures/HeightUnitInputField';
 import { WeightUnitInputField } from '@/forms/measures/WeightUnitInputField';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { rectangleStyle } from './Rectangle';
 
 const { baseStyle, colors } = appTheme;
 
@@ -26,8 +27,6 @@ const WithError = ({ error, children }: { error?: string; children: ReactNode })
   </View>
 );
 
-const frame = (error?: string) => [styles.box, !!error && styles.wrong];
-
 export const WeightPicker = ({
   weightUnit,
   error,
@@ -39,7 +38,7 @@ export const WeightPicker = ({
       weightUnit={weightUnit}
       imperialWeightUseStones
       input={{ value, onChange }}
-      containerStyle={frame(error)}
+      containerStyle={rectangleStyle(error)}
     />
   </WithError>
 );
@@ -51,13 +50,15 @@ export const HeightPicker = ({
   onChange,
 }: PickerProps & { heightUnit: UnitSystem }) => (
   <WithError error={error}>
-    <HeightUnitInputField heightUnit={heightUnit} input={{ value, onChange }} containerStyle={frame(error)} />
+    <HeightUnitInputField
+      heightUnit={heightUnit}
+      input={{ value, onChange }}
+      containerStyle={rectangleStyle(error)}
+    />
   </WithError>
 );
 
 const styles = StyleSheet.create({
   field: { gap: size(2) },
-  box: { width: '100%', borderWidth: 2, borderColor: colors.midTone },
-  wrong: { borderColor: colors.brandRed },
   error: { ...baseStyle.formalOriginal, color: colors.brandRed },
 });

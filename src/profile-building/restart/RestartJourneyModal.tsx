@@ -9,7 +9,7 @@ import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { ConfirmationScreen } from './ConfirmationScreen';
 import { EntryScreen } from './EntryScreen';
-import { HeightAndWeight } from './HeightAndWeight';
+import { HeightAndWeightContainer } from './HeightAndWeight';
 import { LastCheckScreen } from './LastCheckScreen';
 import { ReviewRestartDetails } from './ReviewRestartDetails';
 import { StartDay } from './StartDay';
@@ -42,7 +42,7 @@ export const RestartJourneyModal = () => {
           {({ schemaFormProps }) => <EntryScreen form={schemaFormProps} />}
         </FormStep>
         <FormStep>{({ schemaFormProps }) => <StartDay form={schemaFormProps} />}</FormStep>
-        <FormStep>{({ schemaFormProps }) => <HeightAndWeight form={schemaFormProps} />}</FormStep>
+        <FormStep>{({ schemaFormProps }) => <HeightAndWeightContainer form={schemaFormProps} />}</FormStep>
         <FormStep>{({ schemaFormProps }) => <TargetWeight form={schemaFormProps} />}</FormStep>
         <FormStep>{({ schemaFormProps }) => <ReviewRestartDetails form={schemaFormProps} />}</FormStep>
         <FormStep>

@@ -4,7 +4,6 @@ import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { subscriptionSelector } from '@/auth/account/subscription';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { dateFormats } from '@/config/dateFormats';
-import { MeasureBox } from '@/forms/measures/MeasureBox';
 import { getMessage } from '@/messages/catalogue';
 import { dayjs } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
@@ -13,6 +12,7 @@ import { Tooltip } from '@/ui/controls/Tooltip';
 import { ModalDatePicker } from '@/ui/inputs/ModalDatePicker';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
+import { Rectangle } from './Rectangle';
 import { NextButton, RestartPage, restartStyles } from './RestartPage';
 import { type RestartStepProps, restartJourneyFields } from './restartForm';
 import { earliestStartDay } from './restartRules';
@@ -36,16 +36,15 @@ export const StartDay = ({ form }: RestartStepProps) => {
         id={`${TEXTS}.subtitle${standing.isGroupMember ? 'group' : 'online'}`}
         style={restartStyles.text}
       />
-      <MeasureBox
+      <Rectangle
         testID={testIds.RESTART_JOURNEY_START_DATE_PICKER}
         accessibilityLabel={day ? `${placeholder} ${day.format(dateFormats.ddddDoMMMMYYYY)}` : placeholder}
         onPress={() => setIsPicking(true)}
-        style={styles.box}
       >
         <Text style={[baseStyle.formalOriginal, !day && styles.placeholder]}>
           {day?.format(dateFormats.DDMMYYYY) ?? placeholder}
         </Text>
-      </MeasureBox>
+      </Rectangle>
       <Tooltip text={getMessage(`${TEXTS}.tooltipText`)} />
       <ModalDatePicker
         isVisible={isPicking}
@@ -63,6 +62,5 @@ export const StartDay = ({ form }: RestartStepProps) => {
 };
 
 const styles = StyleSheet.create({
-  box: { width: '100%', borderWidth: 2, borderColor: colors.midTone },
   placeholder: { color: colors.darkTone56 },
 });

@@ -6,12 +6,12 @@ import type { PlainMessageKey } from '@/messages/catalogue';
 import { dayjs } from '@/platform/dates';
 import type { RestartValues } from './restartForm';
 
-type Kind = Pick<AccountStateProps, 'isGroupMember' | 'isOnlineMember'>;
+export type MemberKind = Pick<AccountStateProps, 'isGroupMember' | 'isOnlineMember'>;
 type Problem = PlainMessageKey | undefined;
 
 /** Without the day on which an online membership began, only today is certain to lie within it. */
 export const earliestStartDay = (
-  { isGroupMember, isOnlineMember }: Kind,
+  { isGroupMember, isOnlineMember }: MemberKind,
   { dateOfBirth, startedDateUTC }: { dateOfBirth?: string; startedDateUTC?: string },
 ): Date => {
   const earliest = earliestJourneyStart(isGroupMember ? dateOfBirth : undefined);
@@ -32,7 +32,7 @@ const rangeProblem = (weight: number): Problem => {
 
 export const startWeightProblem = (
   { startWeight: weight, currentHeight: height }: RestartValues,
-  kind: Kind,
+  kind: MemberKind,
 ): Problem => {
   if (weight === undefined) return undefined;
   const isLow =

@@ -33,6 +33,7 @@ export const collectionIds = {
   COMMUNITY_GROUPS: 'communityGroups',
   COMMUNITY_MEMBER_GROUPS: 'communityMemberGroups',
   PODCASTS: 'podcasts',
+  USER_JOURNEYS: 'userJourneys',
 } as const;
 
 /** Filter groups of content searches; each set of chosen filters has its own list of results. */

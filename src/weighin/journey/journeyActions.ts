@@ -1,11 +1,20 @@
+import { type JourneyValues, restartJourney as restart } from '@/auth/account/accountApiActions';
 import { getProfile } from '@/auth/profile/profileActions';
 import { getJourneyIdSelector } from '@/auth/profile/profileSelectors';
+import { journeySchema } from '@/auth/profile/records';
+import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
+import { collectionIds } from '@/store/collections/collectionIds';
+import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 
 export const UPDATE_JOURNEYS_START_DETAILS = 'journeyActions/UPDATE_JOURNEYS_START_DETAILS';
 export const START_GROUP_JOURNEY = 'journeyActions/START_GROUP_JOURNEY';
+export const START_ONLINE_JOURNEY = 'journeyActions/START_ONLINE_JOURNEY';
+export const RESTART_JOURNEY = 'journeyActions/RESTART_JOURNEY';
+export const GET_USER_JOURNEYS = 'journeyActions/GET_USER_JOURNEYS';
 
 const { GATEWAY_COMMUNITY_AUTH } = gatewayIds;
 
@@ -32,3 +41,22 @@ export const startGroupJourney =
     await dispatch(apiPost(START_GROUP_JOURNEY, GATEWAY_COMMUNITY_AUTH, '/journeys/group-start', journey));
     await dispatch(getProfile(true));
   };
+
+export const startOnlineJourney =
+  (weights: { currentWeight: number; targetWeight: number }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(apiPost(START_ONLINE_JOURNEY, GATEWAY_COMMUNITY_AUTH, '/journeys', weights));
+    await dispatch(getProfile(true));
+  };
+
+export const restartJourney = (journey: JourneyValues) => restart(journey, RESTART_JOURNEY);
+
+export const getUserJourneys = () =>
+  apiGetCollection(
+    GET_USER_JOURNEYS,
+    GATEWAY_COMMUNITY_AUTH,
+    '/profiles/me/journeys',
+    collectionIds.USER_JOURNEYS,
+    { limit: 12 },
+    { answer: s.page(s.list(journeySchema)), entityType: entityTypes.JOURNEY, caching: false },
+  );
