@@ -151,7 +151,7 @@ test.describe('far from the club’s own time zone', () => {
   });
 });
 
-test('a journey that starts today asks for one weight, in stones, and names the next weigh-in day', async ({
+test('a journey that starts today asks for one weight, kept through a change of unit, and names the next weigh-in day', async ({
   page,
   club,
 }) => {
@@ -165,16 +165,57 @@ test('a journey that starts today asks for one weight, in stones, and names the 
   await next(page);
   await expect(page.getByLabel('Step 4 of 6')).toBeVisible();
   await choose(page, 'Add start weight', '15', '7.5');
+  await page.getByRole('switch', { name: 'Kilograms' }).click();
+  await expect(page.getByText('98.66')).toBeVisible();
+  await club.fail({ method: 'PATCH', path: '/accounts/', status: 500, times: 1 });
   await next(page);
-  await choose(page, 'Add target weight', '12', '0.0');
+  await choose(page, 'Add target weight', '76', '.2');
   await next(page);
   await expect(page.getByText("You're ready to weigh in again on Tuesday")).toBeVisible();
   expect(sent).toMatchObject([
-    { currentHeight: 180, startWeight: expect.closeTo(98.656), targetWeight: expect.closeTo(76.204) },
+    { currentHeight: 180, startWeight: expect.closeTo(98.656), targetWeight: 76.2 },
   ]);
   await pressAgain(page, button(page, 'Done'));
   await expect(page.getByTestId('WeighInButton')).toBeVisible();
   await expect(button(page, 'Start my journey')).toBeHidden();
+});
+
+test('a pregnant member is held up offline, and then handed to her short weigh-in', async ({
+  page,
+  club,
+}) => {
+  await page.route('**/v4/profiles/*', async (route) => {
+    const response = await route.fetch();
+    const { data } = await response.json();
+    await route.fulfill({ response, json: { data: { ...data, isPregnant: true } } });
+  });
+  const sent = watchPosts(page, 'group-start');
+  await startAs(page, club, 'no.journey@example.org');
+  await button(page, 'Start my journey').click();
+  await button(page, 'Add start date').click();
+  await pickDay(page, '2021-03-05');
+  await next(page);
+  await expect(page.getByText('Is this your correct height?')).toBeVisible();
+  await next(page);
+  await choose(page, 'Add current weight', '15', '0.0');
+  await next(page);
+  await choose(page, 'Add start weight', '15', '7.5');
+  await next(page);
+  await choose(page, 'Add target weight', '12', '0.0');
+
+  await page.context().setOffline(true);
+  // The banner lies over the header.
+  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
+  await next(page);
+  await expect(page.getByText('No Network Connection Available')).toBeVisible();
+  expect(sent).toEqual([]);
+  await page.context().setOffline(false);
+  await expect(page.getByText('No Network Connection Available')).toBeHidden();
+  await next(page);
+  await expect(page.getByText("You're all set!")).toBeVisible();
+  await next(page);
+  await expect(page.getByLabel('Step 1 of 2')).toBeVisible();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test('a new online member confirms weight and height once, before the first weigh-in', async ({

@@ -63,10 +63,22 @@ test('a member lapsed long ago starts again, once, and not before it has worked'
     accountState: 3,
   });
 
-  await page.reload();
+  await button(page, 'Your Vittara essentials').click();
+  await expect(page.getByTestId('StepsToSuccessScrollView')).toBeVisible();
+  await page.goBack();
   await page.getByTestId('ShowHideProgress').click();
   await expect(page.getByTestId('WeightProgress')).toContainText(/Start15st.*Current15st.*Target12st/);
   await expect(page.getByText('There are no awards to display.')).toBeVisible();
+
+  // There is no chart before a journey's first weigh-in.
+  await ask('POST', '/community/v2/profiles/me/weigh-ins/weight', { weight: 95 });
+  await page.reload();
+  await page.getByTestId('ProfileAvatar').click();
+  await page.getByTestId('ProgressChartPreviewButton').last().click();
+  const chart = page.getByTestId('ProgressChart');
+  await chart.getByLabel('Key to the flags').click();
+  await expect(chart.getByText(/^Start \( 15/)).toBeVisible();
+  await expect(chart.getByText(/^Target \( 12/)).toBeVisible();
   await expect(button(page, 'Check my info')).toHaveCount(0);
 });
 
