@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { done, entryOf, invalid, readBody, refuse } from '../http';
+import { MigrationState } from '../migration/states';
 import type { Store } from '../state';
 import { antiforgery } from './antiforgery';
 import { accountByEmail, accountOf } from './lookUp';
@@ -22,8 +23,33 @@ export function recoveryRoutes(store: Store) {
     return id ? { account: accountOf(store, id), secrets: store.state.account.secrets[id] ?? {} } : undefined;
   };
 
+  /** Open without a token, so only between a former member's sign-up and the setting of the answer. */
+  const secretsBeingSet = (accountId: string) => {
+    const { userId, state } = store.state.migration.migration;
+    const isDue = userId === accountId && state === MigrationState.SECURITY_ANSWER_NOT_SET;
+    return isDue ? store.state.account.secrets[accountId] : undefined;
+  };
+  const notDue = (c: Context) =>
+    refuse(c, 403, 'migration-unauthorized', 'This account is not being moved over');
+
   return new Hono()
     .get('/v1/security-questions', (c) => c.json({ data: securityQuestions }))
+    .put('/v1/accounts/:id/security-question-id', async (c) => {
+      const secrets = secretsBeingSet(c.req.param('id'));
+      if (!secrets) return notDue(c);
+      const chosen = String((await readBody(c)).securityQuestionId);
+      if (!securityQuestions.some(({ id }) => id === chosen)) return invalid(c, 'There is no such question');
+      secrets.securityQuestionId = Number(chosen);
+      return done(c);
+    })
+    .put('/v1/accounts/:id/security-question-answer', async (c) => {
+      const secrets = secretsBeingSet(c.req.param('id'));
+      if (!secrets) return notDue(c);
+      const answer = String((await readBody(c)).securityQuestionAnswer ?? '').trim();
+      if (answer.length < 2) return invalid(c, 'This answer is too short');
+      secrets.securityAnswer = answer;
+      return done(c);
+    })
     .post('/request-password-reset', antiforgery({ cookie: 'required' }), async (c) => {
       const account = accountByEmail(store, (await readBody(c)).email);
       if (account && store.state.account.secrets[account.id]?.refusal) {

@@ -18,6 +18,12 @@ const passwordRules = {
   requireNonAlphanumeric: false,
 };
 
+export const isStrongPassword = (password: string) =>
+  password.length >= passwordRules.requiredLength &&
+  password.length <= passwordRules.maxLength &&
+  /\d/.test(password) &&
+  /[a-z]/i.test(password);
+
 type NewAccount = {
   [Field in
     | (typeof contactFields)[number]
@@ -52,12 +58,7 @@ export function registrationRoutes(store: Store) {
         message: 'This email address is already registered',
       });
     }
-    if (
-      password.length < passwordRules.requiredLength ||
-      password.length > passwordRules.maxLength ||
-      !/\d/.test(password) ||
-      !/[a-z]/i.test(password)
-    ) {
+    if (!isStrongPassword(password)) {
       faults.push({
         field: 'password',
         code: 'password.invalid',

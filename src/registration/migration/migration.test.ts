@@ -1,12 +1,13 @@
 import { club, openAppAs } from '@tests/harness';
 import { CONFIG } from '@/config/buildConfig';
 import { GatewayClient } from '@/gateway/GatewayClient';
-import { gatewayIds } from '@/gateway/gatewayIds';
+import { gatewayIds, registryKeys } from '@/gateway/gatewayIds';
 import { serviceRegistry } from '@/gateway/serviceRegistry';
+import { showInAppBrowser } from '@/platform/system/externalLinks';
 import { setSecurityQuestion } from '../securityQuestionActions';
 import * as actions from './migrationActions';
 import { pollUntil, TimeoutError } from './pollUntil';
-import { ResourceType } from './records';
+import { MigrationState, ResourceType } from './records';
 
 const open = async (member: 'online' | 'group' = 'online') => {
   const app = await openAppAs(member);
@@ -16,13 +17,15 @@ const open = async (member: 'online' | 'group' = 'online') => {
   serviceRegistry.setValue(gatewayIds.GATEWAY_ACCOUNT_MIGRATION, new GatewayClient({ baseURL }));
   const pages = () =>
     app.actions.filter(({ type }) => type === actions.GO_TO_WEB_PATH).map(({ payload }) => payload);
-  return { dispatch: app.store.dispatch, pages };
+  return { dispatch: app.store.dispatch, getState: app.store.getState, pages };
 };
 
 test('a member accepts the lock, corrects what was read, and is moved over', async () => {
-  const { dispatch, pages } = await open();
+  const { dispatch, getState, pages } = await open();
   await dispatch(actions.getMigrations());
   await dispatch(actions.acceptLock());
+  await dispatch(actions.getMigrationsSummary());
+  expect(getState().migration.summary).toEqual({ resources: 2 });
   await dispatch(actions.getVerifiableResource(ResourceType.PERSONAL_DETAILS));
   await dispatch(actions.getVerifiableResource(ResourceType.ADDRESSES));
   dispatch(
@@ -59,16 +62,33 @@ test('a member with nothing to move over is not allowed', async () => {
 
 test('signing up may need a new password; the question counts as set only once both halves are stored', async () => {
   const { dispatch, pages } = await open();
-  club.answer('POST /sign-up', { status: 200, body: { requireNewPassword: true } });
-  await dispatch(actions.signUp({ legacyPassword: 'old' }));
-  expect(pages()).toEqual(['/migration/update-password']);
-
-  const details = { securityQuestionId: 1, securityQuestionAnswer: 'Rex' };
-  for (const call of ['PUT /security-question', 'POST /update-state']) club.answer(call, { status: 204 });
-  club.answerOnce('PUT /security-question-answer', { status: 500 });
+  const details = { securityQuestionId: 3, securityQuestionAnswer: 'Hill Top' };
   await expect(dispatch(setSecurityQuestion('10002', details))).rejects.toThrow();
+  await expect(dispatch(actions.signUp({ legacyPassword: 'a guess' }))).rejects.toThrow();
+  await dispatch(actions.signUp({ legacyPassword: 'marsh77' }));
+  expect(pages()).toEqual(['/migration/update-password']);
+  await dispatch(actions.signUp({ legacyPassword: 'marsh77', newPassword: 'apples and 4 pears' }));
+  expect(showInAppBrowser).toHaveBeenCalledWith(expect.stringMatching(/\/migration\/security-question$/));
+
+  await expect(
+    dispatch(setSecurityQuestion('10002', { ...details, securityQuestionAnswer: 'H' })),
+  ).rejects.toThrow();
   await dispatch(setSecurityQuestion('10002', details));
   expect(club.requests('POST /update-state')).toHaveLength(1);
+  expect(club.state.account.secrets['10002']).toMatchObject({
+    securityQuestionId: 3,
+    securityAnswer: 'Hill Top',
+  });
+  expect(club.state.migration.migration.state).toBe(MigrationState.SECURITY_ANSWER_SET);
+});
+
+test('the member site opens only on a renewed login', async () => {
+  const { dispatch } = await open();
+  const refreshLogin = jest.fn().mockRejectedValueOnce(new Error('Expired'));
+  serviceRegistry.setValue(registryKeys.AUTHENTICATION_MANAGER, { refreshLogin });
+  await expect(dispatch(actions.redirectToMember())).rejects.toThrow('Expired');
+  await dispatch(actions.redirectToMember());
+  expect(jest.mocked(showInAppBrowser).mock.calls).toEqual([[CONFIG.web?.member?.host]]);
 });
 
 test.each([
