@@ -28,7 +28,54 @@ async function turnFirstWheel(phone: Phone, picker: string, notches: number) {
   await phone.press('Done');
 }
 
+async function introduceAnn(phone: Phone) {
+  await phone.type('FirstNameField', 'Ann');
+  await phone.submit('FirstNameField');
+  await phone.type('LastNameField', 'Lee');
+  await bornOn(phone, '1980-03-03');
+  await phone.see('03/03/1980');
+  for (const answer of ['FemaleButton', 'PregnacyNoButton', 'BreastfeedingNoButton'])
+    await phone.press(answer);
+  await turnFirstWheel(phone, 'WeightPicker', 12);
+  await turnFirstWheel(phone, 'HeightPicker', 3);
+}
+
+async function chooseSecrets(phone: Phone) {
+  await phone.type('PasswordField', password);
+  await phone.type('ConfirmPasswordField', password);
+  await chooseFirst(phone, 'What was your first pet called?');
+  await phone.type('SecurityAnswerField', 'Pickle');
+}
+
+async function signIn(phone: Phone) {
+  await phone.press('LoginButton');
+  await phone.type('UsernameField', email);
+  await phone.type('PasswordField', password);
+  await phone.press('SignInButton');
+  await phone.see('ContinueToBuildProfileButton');
+}
+
 export default {
+  'a visitor joins online and signs in': async (phone) => {
+    await phone.press('JoinTodayButton');
+    await phone.press(['SubscribeScrollView', 'Join now']);
+    await introduceAnn(phone);
+    await phone.press('EatingDisordersNoButton');
+    await phone.press('MedicalConditionsNoButton');
+    await phone.press('NextButton');
+
+    await phone.type('EmailAddressField', email);
+    await phone.type('ConfirmEmailAddressField', email);
+    await chooseSecrets(phone);
+    await phone.type('AddressLookupField', '12 mill la');
+    await phone.press(/^12 Mill Lane/);
+    await phone.see('Postcode');
+    await phone.type('PhoneNumberField', '01234567890');
+    await phone.press('AddToTermsCheckbox');
+    await phone.press('NextButton');
+    await signIn(phone);
+  },
+
   'a visitor joins with a group card and signs in': async (phone) => {
     await phone.press('JoinTodayButton');
     await phone.press(['SubscribeScrollView', 'Register for TethraOnline']);
@@ -39,30 +86,15 @@ export default {
     await phone.type('GroupRegistrationPinField', '20260');
     await phone.press(NEXT);
 
-    await phone.type('FirstNameField', 'Ann');
-    await phone.type('LastNameField', 'Lee');
-    await bornOn(phone, '1980-03-03');
-    await phone.see('03/03/1980');
-    for (const answer of ['FemaleButton', 'PregnacyNoButton', 'BreastfeedingNoButton'])
-      await phone.press(answer);
-    await turnFirstWheel(phone, 'WeightPicker', 12);
-    await turnFirstWheel(phone, 'HeightPicker', 5);
+    await introduceAnn(phone);
     await phone.press(NEXT);
 
-    await phone.type('PasswordField', password);
-    await phone.type('ConfirmPasswordField', password);
-    await chooseFirst(phone, 'What was your first pet called?');
-    await phone.type('SecurityAnswerField', 'Pickle');
+    await chooseSecrets(phone);
     await phone.press(NEXT);
     await phone.see('Please fill in your postcode');
     await phone.type('Postcode', 'M1 1AE');
     await phone.press('AddToTermsCheckbox');
     await phone.press(NEXT);
-
-    await phone.press('LoginButton');
-    await phone.type('UsernameField', email);
-    await phone.type('PasswordField', password);
-    await phone.press('SignInButton');
-    await phone.see('ContinueToBuildProfileButton');
+    await signIn(phone);
   },
 } satisfies Roads;
