@@ -118,6 +118,16 @@ test('a visitor with a card mends a wrong PIN, joins, builds a profile and arriv
   await fillIn(page, { PhoneNumberField: '0871234567', AddressLine1: '3 Church Street' });
   await tap(page, 'AddToTermsCheckbox', 'AddToSupportEmailCheckbox');
   await expect(page.getByTestId('AddToSupportEmailCheckbox')).toBeChecked();
+  // The wizard is closed while the account is being made.
+  await page.route(
+    '**/accounts/',
+    async (route) => {
+      await page.getByRole('button', { name: 'Close' }).last().click();
+      await expect(next).toBeHidden();
+      await route.continue();
+    },
+    { times: 1 },
+  );
   await next.click();
 
   await signInAsAnn(page);

@@ -1,9 +1,19 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const newPassword = 'apples and 4 pears';
 
 export const fillIn = async (page: Page, fields: Record<string, string>) => {
   for (const [testId, text] of Object.entries(fields)) await page.getByTestId(testId).fill(text);
+};
+
+/** Gets from each field to the next by Return. */
+const typeThrough = async (page: Page, fields: Record<string, string>) => {
+  for (const [index, [testId, text]] of Object.entries(fields).entries()) {
+    const field = page.getByTestId(testId);
+    if (index > 0) await expect(field).toBeFocused();
+    await field.fill(text);
+    await field.press('Enter');
+  }
 };
 
 export const tap = async (page: Page, ...testIds: string[]) => {
@@ -33,7 +43,7 @@ export const bornOn = async (page: Page, day: string) => {
 };
 
 export const introduceAnn = async (page: Page) => {
-  await fillIn(page, { FirstNameField: 'Ann', LastNameField: 'Lee' });
+  await typeThrough(page, { FirstNameField: 'Ann', LastNameField: 'Lee' });
   await bornOn(page, '1980-03-03');
   await tap(page, 'FemaleButton', 'PregnacyNoButton', 'BreastfeedingNoButton');
   await measure(page, 'Weight', '12', '0.0');
@@ -41,14 +51,14 @@ export const introduceAnn = async (page: Page) => {
 };
 
 export const chooseSecrets = async (page: Page) => {
-  await fillIn(page, { PasswordField: newPassword, ConfirmPasswordField: newPassword });
+  await typeThrough(page, { PasswordField: newPassword, ConfirmPasswordField: newPassword });
   await choose(page, 'Please choose a security question', 'What was your first pet called?');
   await fillIn(page, { SecurityAnswerField: 'Pickle' });
 };
 
 export const checkCard = async (page: Page, email: string, region: string, card: string, pin: string) => {
-  await fillIn(page, { EmailAddressField: email, ConfirmEmailAddressField: email });
+  await typeThrough(page, { EmailAddressField: email, ConfirmEmailAddressField: email });
   await choose(page, 'Select your region', region);
-  await fillIn(page, { GroupRegistrationCardField: card, GroupRegistrationPinField: pin });
+  await typeThrough(page, { GroupRegistrationCardField: card, GroupRegistrationPinField: pin });
   await tap(page, 'GroupRegistrationNextButton');
 };

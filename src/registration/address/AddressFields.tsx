@@ -38,6 +38,7 @@ const ManualAddress = () => {
         <EntryField
           key={name}
           name={name}
+          nextField={lines[index + 1]?.[0]}
           label={`${texts}.${label}`}
           testID={testID}
           autoComplete={autoComplete}

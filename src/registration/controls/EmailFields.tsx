@@ -9,11 +9,12 @@ const entry = {
   autoComplete: 'email',
 } as const;
 
-export const EmailFields = () => (
+export const EmailFields = ({ nextField }: { nextField?: string }) => (
   <>
     <EntryField
       {...entry}
       name={emailFields.EMAIL_ADDRESS}
+      nextField={emailFields.CONFIRM_EMAIL_ADDRESS}
       label="onlineRegistrationPersonalDetails.email"
       testID={testIds.EMAIL_ADDRESS_FIELD}
       containerStyle={registrationStyles.upper}
@@ -21,6 +22,7 @@ export const EmailFields = () => (
     <EntryField
       {...entry}
       name={emailFields.CONFIRM_EMAIL_ADDRESS}
+      nextField={nextField}
       label="onlineRegistrationPersonalDetails.confirmEmail"
       testID={testIds.CONFIRM_EMAIL_ADDRESS_FIELD}
       containerStyle={registrationStyles.lower}

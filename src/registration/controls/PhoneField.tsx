@@ -5,10 +5,9 @@ import { changeField } from '@/forms/state/formState';
 import { telephoneExamples } from '@/forms/tables/countries';
 import { userDetailFields } from '@/forms/tables/formFieldNames';
 import { phoneNumberByCountryFormatter } from '@/forms/tables/phoneNumbers';
-import type { PlainMessageKey } from '@/messages/catalogue';
 import { useAppStore } from '@/store/hooks';
 import { testIds } from '@/ui/testIds';
-import { EntryField } from './EntryField';
+import { EntryField, type EntryFieldProps } from './EntryField';
 
 const { PHONE_NUMBER } = userDetailFields;
 
@@ -21,7 +20,9 @@ export const phoneEntry = (country: string, longestWithoutExample = LONGEST_PHON
   mask: (text: string) => phoneNumberByCountryFormatter(text, country),
 });
 
-export const PhoneField = ({ country, label }: { country: string; label: PlainMessageKey }) => {
+export type PhoneFieldProps = Pick<EntryFieldProps, 'label' | 'nextField'> & { country: string };
+
+export const PhoneField = ({ country, ...field }: PhoneFieldProps) => {
   const store = useAppStore();
   const form = useFormName();
   // Another country regroups the digits on show; what is stored, and tested, has to follow.
@@ -36,7 +37,7 @@ export const PhoneField = ({ country, label }: { country: string; label: PlainMe
       {...entry}
       normalize={entry.mask}
       name={PHONE_NUMBER}
-      label={label}
+      {...field}
       autoComplete="tel"
       testID={testIds.PHONE_NUMBER_FIELD}
     />

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
 import type { BoundFormProps } from '@/forms/state/enhancedFormBinder';
@@ -10,6 +10,7 @@ import { ActionButton } from '@/ui/buttons/ActionButton';
 import { KeyboardWrapper } from '@/ui/inputs/KeyboardWrapper';
 import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
+import { EntriesContext } from './EntryField';
 import { QuestionsContext } from './QuestionGroup';
 
 export type StepProps = Pick<BoundFormProps, 'form' | 'handleSubmit' | 'submitting' | 'submitSucceeded'>;
@@ -31,6 +32,7 @@ export const StepPage = ({ step, testID, next, children }: StepPageProps) => {
   const scroll = useRef<ScrollView>(null);
   const page = useRef<View>(null);
   const [questions] = useState(() => new Map<View, string[]>());
+  const [entries] = useState(() => new Map<string, TextInput | null>());
 
   const showFirstError = () => {
     const errors = store.getState().enhancedForm.validation[step.form]?.errors ?? {};
@@ -53,7 +55,9 @@ export const StepPage = ({ step, testID, next, children }: StepPageProps) => {
   return (
     <KeyboardWrapper ref={scroll} testID={testID}>
       <View ref={page} collapsable={false} style={[stepPageStyles.page, { paddingBottom: bottom + size(8) }]}>
-        <QuestionsContext value={questions}>{children}</QuestionsContext>
+        <QuestionsContext value={questions}>
+          <EntriesContext value={entries}>{children}</EntriesContext>
+        </QuestionsContext>
         <ActionButton
           type="primary"
           text={getMessage(next.text)}

@@ -12,7 +12,7 @@ import { isAndroid } from '@/platform/system/platformFlags';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { testIds } from '@/ui/testIds';
 import { EmailFields } from '../controls/EmailFields';
-import { EntryField, FieldError } from '../controls/EntryField';
+import { EntryField, type EntryFieldProps, FieldError } from '../controls/EntryField';
 import { Heading } from '../controls/Heading';
 import { HelpRow } from '../controls/HelpRow';
 import { QuestionGroup } from '../controls/QuestionGroup';
@@ -47,16 +47,10 @@ const RegionField = () => {
   );
 };
 
-const NumberOnCard = ({ what, name, testID }: { what: 'card' | 'pin'; name: string; testID: string }) => (
+const NumberOnCard = ({ what, ...field }: Omit<EntryFieldProps, 'label'> & { what: 'card' | 'pin' }) => (
   <>
     <Heading id={`${texts}.${what}`} />
-    <EntryField
-      name={name}
-      label={`${texts}.${what}Placeholder`}
-      keyboardType="numeric"
-      autoComplete="off"
-      testID={testID}
-    />
+    <EntryField {...field} label={`${texts}.${what}Placeholder`} keyboardType="numeric" autoComplete="off" />
     <HelpRow title={`${texts}.${what}HelpTitle`} text={`${texts}.${what}Help`} />
   </>
 );
@@ -78,6 +72,7 @@ const GroupRegistrationCardCheck = ({ redirectToLogin, ...step }: StepProps & Lo
       <NumberOnCard
         what="card"
         name={membershipCardFields.CARD_NUMBER}
+        nextField={membershipCardFields.PIN}
         testID={testIds.GROUP_REGISTRATION_CARD_FIELD}
       />
       <NumberOnCard

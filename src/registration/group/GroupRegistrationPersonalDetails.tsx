@@ -1,12 +1,11 @@
 import { Text } from 'react-native';
-import { createAccount } from '@/auth/account/accountApiActions';
 import { regexTester } from '@/forms/rules/createSimpleRequiredValidation';
 import { termsAndConditions } from '@/forms/rules/registrationValidationRules';
 import { type FormValidationConfig, type FormValues, validateOnEvents } from '@/forms/rules/types';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formValuesSelector } from '@/forms/state/formSelectors';
 import { countryCode } from '@/forms/tables/countries';
-import { addressFields, termsFields } from '@/forms/tables/formFieldNames';
+import { addressFields, termsFields, userDetailFields } from '@/forms/tables/formFieldNames';
 import { formNames } from '@/forms/tables/formNames';
 import { validationRegexes } from '@/forms/tables/validationRegexes';
 import { getMessage } from '@/messages/catalogue';
@@ -25,7 +24,7 @@ import { registrationStyles } from '../controls/registrationStyles';
 import { generalErrorMessage, StepFailure } from '../controls/StepFailure';
 import { StepPage, type StepProps } from '../controls/StepPage';
 import { TermsField } from '../controls/TermsField';
-import { useShowAccountCreated } from '../controls/useShowAccountCreated';
+import { join } from '../join';
 import { medicalValuesSelector } from '../medical/medicalFlags';
 import { CreatePasswordInputGroup } from '../password/CreatePasswordInputGroup';
 import { LONGEST_ANSWER, SecurityQuestionFields, secretsRules } from '../password/SecurityQuestionFields';
@@ -63,7 +62,6 @@ const addressLines = {
 const GroupRegistrationPersonalDetails = (step: StepProps) => {
   const country = useAppSelector(cardCountrySelector);
   const addressLine = addressLines[country === countryCode.GB ? 'postcode' : 'firstLine'];
-  useShowAccountCreated(step.submitSucceeded);
   return (
     <StepPage
       step={step}
@@ -72,12 +70,17 @@ const GroupRegistrationPersonalDetails = (step: StepProps) => {
     >
       <Greeting texts={texts} />
       <CreatePasswordInputGroup />
-      <SecurityQuestionFields texts={texts} country={country} longestPhoneNumber={LONGEST_ANSWER} />
+      <SecurityQuestionFields
+        texts={texts}
+        country={country}
+        longestPhoneNumber={LONGEST_ANSWER}
+        nextField={userDetailFields.PHONE_NUMBER}
+      />
       <HelpRow title={`${texts}.whyDoWeAsk`} text={`${texts}.whyDoWeAskSecurity`} />
       <Text accessibilityRole="header" style={registrationStyles.label}>
         {`${getMessage(`${texts}.contactNumber`)} ${getMessage(`${texts}.optional`)}`}
       </Text>
-      <PhoneField country={country} label={`${texts}.phoneNumber`} />
+      <PhoneField country={country} label={`${texts}.phoneNumber`} nextField={addressLine.field.name} />
       <HelpRow title={`${texts}.whyDoWeAskContactNumber`} text={`${texts}.phoneText`} />
       <Heading look="label" id={addressLine.heading} />
       <EntryField {...addressLine.field} />
@@ -122,9 +125,7 @@ const joinGroup =
   (dispatch, getState) => {
     const { initialWeight, ...medical } = medicalValuesSelector(getState());
     const weight = Number(initialWeight) > 0 ? { initialWeight } : {};
-    return dispatch(
-      createAccount({ ...cardCheckValuesSelector(getState()), ...medical, ...values, ...weight }, true),
-    );
+    return dispatch(join({ ...cardCheckValuesSelector(getState()), ...medical, ...values, ...weight }, true));
   };
 
 export const GroupRegistrationPersonalDetailsContainer = enhancedFormBinder(

@@ -43,6 +43,7 @@ export const AboutYou = ({ texts, isMaleDisabled, onMalePress }: AboutYouProps) 
     <Heading id={`${texts}.nameTitle`} />
     <EntryField
       name={userDetailFields.FIRST_NAME}
+      nextField={userDetailFields.LAST_NAME}
       label={`${texts}.firstName`}
       autoComplete="given-name"
       autoCapitalize="words"

@@ -1,11 +1,10 @@
-import { createAccount } from '@/auth/account/accountApiActions';
 import { useFormValues } from '@/forms/fields/FormValueProvider';
 import { phoneNumberVal, termsAndConditions } from '@/forms/rules/registrationValidationRules';
 import type { FormValues } from '@/forms/rules/types';
 import { emailAndConfirm } from '@/forms/rules/validationRules';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { countryCode } from '@/forms/tables/countries';
-import { addressFields, extendMembershipFields } from '@/forms/tables/formFieldNames';
+import { addressFields, extendMembershipFields, passwordFields } from '@/forms/tables/formFieldNames';
 import { formNames } from '@/forms/tables/formNames';
 import { getMessage } from '@/messages/catalogue';
 import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
@@ -26,7 +25,7 @@ import { registrationStyles } from '../controls/registrationStyles';
 import { generalErrorMessage, StepFailure } from '../controls/StepFailure';
 import { StepPage, type StepProps } from '../controls/StepPage';
 import { TermsField } from '../controls/TermsField';
-import { useShowAccountCreated } from '../controls/useShowAccountCreated';
+import { join } from '../join';
 import { medicalValuesSelector } from '../medical/medicalFlags';
 import { CreatePasswordInputGroup } from '../password/CreatePasswordInputGroup';
 import { SecurityQuestionFields, secretsRules } from '../password/SecurityQuestionFields';
@@ -37,7 +36,6 @@ const { SUPPORT_EMAIL } = extendMembershipFields;
 const OnlineRegistrationPersonalDetails = (step: StepProps) => {
   const country = String(useFormValues([addressFields.COUNTRY]).country || countryCode.GB);
   const hasScreenReader = useScreenReaderEnabled();
-  useShowAccountCreated(step.submitSucceeded);
   return (
     <StepPage
       step={step}
@@ -50,7 +48,7 @@ const OnlineRegistrationPersonalDetails = (step: StepProps) => {
     >
       <Greeting texts={texts} />
       <Heading look="label" id={`${texts}.email`} accessibilityLabel={getMessage(`${texts}.a11yEmail`)} />
-      <EmailFields />
+      <EmailFields nextField={passwordFields.PASSWORD} />
       <HelpRow text={`${texts}.emailText`} />
       <CreatePasswordInputGroup />
       <SecurityQuestionFields texts={texts} country={country} />
@@ -82,7 +80,7 @@ const OnlineRegistrationPersonalDetails = (step: StepProps) => {
 const joinOnline =
   (values: FormValues): AppThunk<Promise<unknown>> =>
   (dispatch, getState) =>
-    dispatch(createAccount({ ...medicalValuesSelector(getState()), ...values }));
+    dispatch(join({ ...medicalValuesSelector(getState()), ...values }));
 
 const emptyAtFirst = [
   'password',

@@ -56,6 +56,7 @@ export const CreatePasswordInputGroup = () => {
       <SecretField
         what="Password"
         name={PASSWORD}
+        nextField={CONFIRM_PASSWORD}
         label={`${texts}.password`}
         testID={testIds.PASSWORD_FIELD}
         containerStyle={registrationStyles.upper}

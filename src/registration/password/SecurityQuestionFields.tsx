@@ -36,12 +36,14 @@ export type SecurityQuestionFieldsProps = {
   country: string;
   /** Of a country whose numbers have no known form. */
   longestPhoneNumber?: number;
+  nextField?: string;
 };
 
 export const SecurityQuestionFields = ({
   texts,
   country,
   longestPhoneNumber,
+  nextField,
 }: SecurityQuestionFieldsProps) => {
   const load = useLoad(getSecurityQuestions, []);
   const questions = useAppSelector((state) => state.securityQuestions);
@@ -65,6 +67,7 @@ export const SecurityQuestionFields = ({
       </QuestionGroup>
       <EntryField
         name={SECURITY_ANSWER}
+        nextField={nextField}
         label={`${texts}.securityAnswer`}
         autoComplete="off"
         maxLength={LONGEST_ANSWER}
