@@ -36,6 +36,6 @@ export const HelpRow = ({ title = 'onlineRegistrationMedicalCheck.whyDoWeAsk', t
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size(2), minHeight: size(11) },
-  title: { ...baseStyle.primaryOriginal, flexShrink: 1 },
+  title: { ...baseStyle.primaryOriginal, flexShrink: 1, marginVertical: size(2) },
   badge: { ...circle(size(5)), backgroundColor: colors.darkTone56 },
 });

@@ -8,7 +8,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
 
-const { baseStyle, images } = appTheme;
+const { baseStyle, images, metrics } = appTheme;
 
 const VerifyEmail = ({ handleSubmit }: Pick<BoundFormProps, 'handleSubmit'>) => (
   <ScrollView contentContainerStyle={styles.page}>
@@ -30,7 +30,7 @@ export const VerifyEmailContainer = enhancedFormBinder({
 
 const styles = StyleSheet.create({
   page: { ...column, gap: size(6), paddingHorizontal: size(4), paddingVertical: size(6) },
-  picture: { width: '40%', height: size(40), alignSelf: 'center' },
+  picture: { width: '40%', height: size(metrics.isCompactDevice ? 28 : 40), alignSelf: 'center' },
   title: { ...baseStyle.simpleStrong, textAlign: 'center' },
   text: { ...baseStyle.formalOriginal, textAlign: 'center', marginHorizontal: size(4) },
 });
