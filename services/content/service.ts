@@ -32,7 +32,7 @@ export const contentService = (store: Store) =>
     .route('/', homePageRoutes(store))
     .route('/', learningAwardRoutes)
     .route('/', planIntroductionRoutes)
-    .route('/', podcastRoutes)
+    .route('/', podcastRoutes(store))
     .route('/', lessonRoutes)
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))

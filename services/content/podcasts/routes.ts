@@ -2,14 +2,14 @@ import { type Context, Hono } from 'hono';
 import type { PodcastAboutPage, PodcastEpisode } from '@/content/podcasts/records';
 import { notFound, origin, page } from '../../http';
 import recordings from '../../media/recordings.json';
+import type { Store } from '../../state';
 import { paragraphs, picture } from '../articles/blocks';
 import { slugOf } from '../slugOf';
 import { about, episodes, presenters, topics } from './writing';
 
-const LATEST_RELEASE = Date.parse('2024-03-05T12:00:00Z');
-const WEEK = 7 * 24 * 60 * 60 * 1000;
+const DAY = 24 * 60 * 60 * 1000;
 
-const episodesFor = (c: Context) =>
+const episodesFor = (c: Context, now: Date) =>
   episodes.map(([title, topic, duration, image, recording, description], index) => {
     const { path, transcript } = recordings.episodes[recording];
     return {
@@ -19,7 +19,7 @@ const episodesFor = (c: Context) =>
       category: topics[topic],
       description: paragraphs(description),
       thumbnail: picture(c, image),
-      releasedDate: new Date(LATEST_RELEASE - index * WEEK).toISOString(),
+      releasedDate: new Date(now.getTime() - (3 + 7 * index) * DAY).toISOString(),
       duration,
       podcastUrl: origin(c) + path,
       // Only the episode that a recording was made for has its words.
@@ -27,31 +27,32 @@ const episodesFor = (c: Context) =>
     } satisfies PodcastEpisode & { category: number };
   });
 
-export const podcastRoutes = new Hono()
-  .get('/v2/member-podcasts', (c) => {
-    const wanted = c.req.query('category');
-    return c.json(
-      page(
-        c,
-        episodesFor(c).filter(({ category }) => !wanted || String(category) === wanted),
-      ),
-    );
-  })
-  .get('/v2/member-podcasts/:slug', (c) => {
-    const data = episodesFor(c).find(({ slug }) => slug === c.req.param('slug'));
-    return data ? c.json({ data }) : notFound(c);
-  })
-  .get('/v2/pages/member-podcast', (c) => {
-    const data: PodcastAboutPage = {
-      description: paragraphs(...about),
-      presenters: presenters.map(({ name, episode, words }, index) => ({
-        id: index + 1,
-        presenterName: name,
-        presenterSlug: episode,
-        description: paragraphs(words),
-        image: picture(c, `member-${name.toLowerCase()}`),
-        presenterPodcast: episodesFor(c).filter(({ slug }) => slug === episode),
-      })),
-    };
-    return c.json({ data });
-  });
+export const podcastRoutes = (store: Store) =>
+  new Hono()
+    .get('/v2/member-podcasts', (c) => {
+      const wanted = c.req.query('category');
+      return c.json(
+        page(
+          c,
+          episodesFor(c, store.now()).filter(({ category }) => !wanted || String(category) === wanted),
+        ),
+      );
+    })
+    .get('/v2/member-podcasts/:slug', (c) => {
+      const data = episodesFor(c, store.now()).find(({ slug }) => slug === c.req.param('slug'));
+      return data ? c.json({ data }) : notFound(c);
+    })
+    .get('/v2/pages/member-podcast', (c) => {
+      const data: PodcastAboutPage = {
+        description: paragraphs(...about),
+        presenters: presenters.map(({ name, episode, words }, index) => ({
+          id: index + 1,
+          presenterName: name,
+          presenterSlug: episode,
+          description: paragraphs(words),
+          image: picture(c, `member-${name.toLowerCase()}`),
+          presenterPodcast: episodesFor(c, store.now()).filter(({ slug }) => slug === episode),
+        })),
+      };
+      return c.json({ data });
+    });
