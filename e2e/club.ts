@@ -118,6 +118,8 @@ export const test = base.extend<Fixtures, { openedClub: Club }>({
   },
 });
 
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
 /** A button takes one press in 600 ms; nobody's second one comes sooner, but a test's does. */
 export const untilPressable = (page: Page) => page.waitForTimeout(650);
 export const pressAgain = async (page: Page, button: Locator) => {

@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { credentialsOf } from '../tests/members';
-import { type Club, expect, pressAgain, startAs, test } from './club';
+import { button, type Club, expect, pressAgain, startAs, test } from './club';
 import { closeWelcome, firstPost, openCommunity, openPost, searchCommunity } from './community';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** The other member writes from elsewhere. */
 async function graceWrites(club: Club, post: { title: string; text: string }) {

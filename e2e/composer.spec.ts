@@ -1,9 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, startAs, test, untilPressable } from './club';
+import { button, expect, startAs, test, untilPressable } from './club';
 import { openCommunity, openPost } from './community';
 import { allowPush, tapPush, untilReachable } from './push';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function placePhoto(page: Page, slot: string, picture: string) {
   const chooser = page.waitForEvent('filechooser');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { buildProfile } from './buildProfile';
 import { type Club, expect, pressAgain, test, untilPressable } from './club';
 import { bornOn, checkCard, chooseSecrets, fillIn, introduceAnn, measure, newPassword, tap } from './joining';
+import { lesson } from './lesson';
 
 const ann = 'ann.lee@example.org';
 
@@ -34,7 +35,7 @@ const signInAsAnn = async (page: Page) => {
   await tap(page, 'SignInButton');
 };
 
-test('a visitor joins online despite refusals, builds a profile and arrives at home', async ({
+test('a visitor joins online despite refusals, builds a profile and arrives at the first lesson', async ({
   page,
   club,
 }) => {
@@ -94,10 +95,10 @@ test('a visitor joins online despite refusals, builds a profile and arrives at h
     isGroupRegister: false,
   });
   await buildProfile(page, 'online');
-  await expect(page.getByTestId('Greeting')).toHaveText('Hi Ann');
+  await expect(lesson(page).getByText('Hi Ann')).toBeVisible();
 });
 
-test('a visitor with a card mends a wrong PIN, joins, builds a profile and arrives at home', async ({
+test('a visitor with a card mends a wrong PIN, joins, builds a profile and arrives at the first lesson', async ({
   page,
   club,
 }) => {
@@ -136,7 +137,7 @@ test('a visitor with a card mends a wrong PIN, joins, builds a profile and arriv
   ]);
   expect(sent[0]).not.toHaveProperty('country');
   await buildProfile(page, 'group');
-  await expect(page.getByTestId('Greeting')).toHaveText('Hi Ann');
+  await expect(lesson(page).getByText('Hi Ann')).toBeVisible();
 });
 
 test('a member with a card recovers a forgotten address, and can check another card afterwards', async ({

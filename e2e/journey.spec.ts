@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, members, pressAgain, startAs, test } from './club';
+import { button, expect, members, pressAgain, startAs, test } from './club';
 import { elsewhere, next, nextButton, pick } from './weighIn';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** What the page posts there from now on; the club's own log hides weights. */
 function watchPosts(page: Page, path: string) {

@@ -1,28 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, pressAgain, startAs, test } from './club';
+import { button, expect, pressAgain, startAs, test } from './club';
+import { lesson, readOnTo } from './lesson';
 
 const forced = 'forced.lesson@example.org';
-const lesson = (page: Page) => page.getByTestId('StepsToSuccessScrollView');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const onPage = (page: Page, number: number) =>
   page.getByRole('progressbar', { name: `page ${number} of 22` });
-
-/** Presses on, answering "True" to everything, until the lesson shows `words`. */
-async function readOnTo(page: Page, words: string) {
-  const onward = lesson(page).getByRole('button').last();
-  while (!(await lesson(page).getByText(words).isVisible())) {
-    if (await button(page, 'True').isVisible()) {
-      await button(page, 'True').click();
-      await expect(button(page, 'Next')).toBeVisible();
-    }
-    const before = await lesson(page).innerText();
-    // A button that stays for the next roundels drops a press that comes too soon.
-    await expect(async () => {
-      await onward.click();
-      await expect.poll(() => lesson(page).innerText(), { timeout: 700 }).not.toBe(before);
-    }).toPass();
-  }
-}
 
 test('a new member is led through the whole lesson, once', async ({ page, club }) => {
   test.slow();

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { idOf } from '../services/club/members';
-import { type Club, expect, pressAgain, sendAs, startAs, test } from './club';
+import { button, type Club, expect, pressAgain, sendAs, startAs, test } from './club';
 import { openCommunity, openPost } from './community';
 
 /** Pages lower in the stack stay in the document. */
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openOwnProfile(page: Page, club: Club) {
   await startAs(page, club, 'online');

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 import { pickWeight } from './buildProfile';
-import { expect, pressAgain, startAs, test } from './club';
+import { button, expect, pressAgain, startAs, test } from './club';
 import { elsewhere } from './weighIn';
 
 const FAILURE = 'Oops, something went wrong. Please try again in a moment.';
 
 test.slow();
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function fillContactDetails(page: Page) {
   await page.getByTestId('AddressLine1').fill('4 Mill Lane');

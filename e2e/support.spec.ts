@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, members, pressAgain, startAs, test } from './club';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, type Club, expect, members, pressAgain, startAs, test } from './club';
 
 async function openFromMore(page: Page, club: Club, row: 'ContactUsButton' | 'SettingsButton') {
   await startAs(page, club, 'week.finished@example.org');

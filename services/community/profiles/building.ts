@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { AccountState, MemberType } from '@/auth/account/accountState';
-import { dietaryPreferenceFlags, medicalConditionFlags } from '@/auth/account/memberTables';
+import { dietaryPreferenceFlags, medicalConditionFlags, userEventTypes } from '@/auth/account/memberTables';
 import { accountOf, allAccounts } from '../../account/lookUp';
 import { done, type Env, memberIn, notFound, readBody } from '../../http';
 import type { Store } from '../../state';
@@ -49,6 +49,8 @@ export function profileBuildingRoutes(store: Store) {
     store.state.community.profiles[memberId] = {
       ...emptyProfile(memberId, store.now().toISOString()),
       ...measurements,
+      // Whoever joins learns the eating plan first.
+      userEvents: [{ userEventType: userEventTypes.HAS_BEEN_FORCED_TO_START_S2S }],
     };
   });
 
