@@ -13,6 +13,8 @@ dayjs.extend(relativeTime);
 
 /** Dates in the phone's time zone, with the patterns and calendar texts that the app uses. */
 export { dayjs };
+export type Dayjs = dayjs.Dayjs;
+export type DateInput = dayjs.ConfigType;
 
 /** The calendar day that it is here, as midnight UTC: the same day wherever it is read. */
 export const getDateOnlyFromLocal = (date: Date): Date =>
