@@ -176,7 +176,7 @@ export const plannedActivitySchema = s.record(
     /** Such as "PT1H30M". */
     duration: s.text,
   },
-  { activitySource: s.number },
+  { activitySource: s.number, activityGoalId: s.id, plannedDateUTC: s.text },
 );
 export type PlannedActivity = s.Infer<typeof plannedActivitySchema>;
 
