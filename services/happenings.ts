@@ -11,6 +11,8 @@ type InComment = { commentId: string; parentCommentId?: string; repliedToId?: st
  * A service that cares listens with `store.happenings.on` where it makes its routes.
  */
 export type Happenings = {
+  /** After every activity that is added, changed, removed or imported, before the answer goes out. */
+  activitiesChanged: [{ memberId: string }];
   awarded: [{ memberId: string; awardTypeId: number }];
   commented: [{ memberId: string } & InComment & Subject];
   followed: [{ memberId: string; followedId: string }];

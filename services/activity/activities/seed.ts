@@ -1,6 +1,7 @@
 import { daysBefore } from '../../time';
 import { abandonedBronze } from '../goals/seed';
 import { activityTypeCalled } from '../types/seed';
+import { fieldsOfType } from './keep';
 import type { Activity } from './records';
 
 type Habit = [daysAgo: number, type: string, duration: string, status?: 0 | 1, goalId?: string];
@@ -28,13 +29,10 @@ export function seedActivities(now: Date) {
       const type = activityTypeCalled(title);
       const date = daysBefore(now, daysAgo);
       return {
-        id: `${profileId}${String(index + 1).padStart(3, '0')}`,
+        id: `${profileId}${String(list.length - index).padStart(3, '0')}`,
         profileId,
         activityGoalId,
-        activityTypeId: type.id,
-        activityTypeTitle: type.title,
-        activityTypeDescription: type.description,
-        activityTypeCategories: type.categories,
+        ...fieldsOfType(type),
         duration,
         status,
         plannedDate: date.slice(0, 10),
@@ -42,11 +40,10 @@ export function seedActivities(now: Date) {
         isNewActivity: false,
         activitySource: 0,
         activityMetadata: {},
-        isSystem: true,
         isReadOnly: false,
         createdDateUTC: date,
       };
     }),
   );
-  return { activities };
+  return { activities, lastActivityId: 50_000_000 };
 }

@@ -4,4 +4,6 @@ export type ActivityType = {
   description: string;
   categories: number;
   isSystem: boolean;
+  /** Whose own type it is. */
+  profileId?: string;
 };

@@ -3,7 +3,9 @@ import { dayjs } from '@/platform/dates';
 import { recordsOf } from '@/store/entities/entitiesReducer';
 import type { EntityMap } from '@/store/entities/entityActions';
 import type { RootState } from '@/store/types';
+import { convertDurationToMinutes } from './durations';
 import {
+  ActivitySource,
   type DayRow,
   isRecipe,
   isTopLevel,
@@ -15,9 +17,6 @@ import {
   type RecipeRow,
   VittaraCategory,
 } from './records';
-
-/** A wearable's count of the day's steps, shown apart from what the member did. */
-const DAILY_STEPS = 3;
 
 const noRows: never[] = [];
 
@@ -83,14 +82,11 @@ const activitiesOfDay = createSelector(
 );
 
 export const dayActivitySelector = createSelector([activitiesOfDay], (activities) =>
-  activities.filter(({ activitySource }) => activitySource !== DAILY_STEPS),
+  activities.filter(({ activitySource }) => activitySource !== ActivitySource.STEPS),
 );
 export const dayActivityStepsSelector = createSelector([activitiesOfDay], (activities) =>
-  activities.filter(({ activitySource }) => activitySource === DAILY_STEPS),
+  activities.filter(({ activitySource }) => activitySource === ActivitySource.STEPS),
 );
-
-export const convertDurationToMinutes = (duration: string): number =>
-  60 * Number(duration.match(/(\d{1,2})H/)?.[1] ?? 0) + Number(duration.match(/(\d{1,2})M/)?.[1] ?? 0);
 
 const minutesOf = (activities: PlannedActivity[]) =>
   activities.reduce((sum, { duration }) => sum + convertDurationToMinutes(duration), 0);

@@ -16,6 +16,14 @@ export const plannerNativeTypes = {
 
 const t = plannerNativeTypes;
 
+/** What waits to be celebrated: an achieved goal, the entry award, or nothing. */
+export const ActivityAwardKinds = {
+  MOVESSA_AWARD: 'MovessaAward',
+  MOVESSA_MOVER_AWARD: 'MovessaMoverAward',
+  NO_AWARD_GIVEN: 'NoAwardGiven',
+} as const;
+export type ActivityAwardKind = (typeof ActivityAwardKinds)[keyof typeof ActivityAwardKinds];
+
 const noBanner: BannerInfo = {
   localeId: '',
   itemName: '',
@@ -30,8 +38,8 @@ const stateShape = v.object({
   hasStridonAward: v.nullable(v.boolean()),
   bannerInfo: afresh(noBanner),
   hasAnySavedCompletedActivities: v.nullable(v.boolean()),
-  hasAnyCompletedActivityAwards: v.optional(v.string()),
-  hasCompletedWearablesAward: v.string(),
+  hasAnyCompletedActivityAwards: v.nullish(v.enum(ActivityAwardKinds)),
+  hasCompletedWearablesAward: v.enum(ActivityAwardKinds),
 });
 export type PlannerNativeState = v.InferOutput<typeof stateShape>;
 export const savedPlannerNative = savedAs(1, stateShape);
@@ -41,8 +49,8 @@ declare module '@/store/actions' {
     [t.SET_SELECTED_SEARCH_TAB]: { selectedSearchTab: number };
     [t.SET_IF_STRIDON_AWARD_AWARDED]: boolean | null;
     [t.SET_HAS_ANY_SAVED_COMPLETED_ACTIVITIES]: boolean | null;
-    [t.SET_ANY_COMPLETED_ACTIVITY_AWARDS]: string;
-    [t.SET_WEARABLE_AWARD_COMPLETE]: string;
+    [t.SET_ANY_COMPLETED_ACTIVITY_AWARDS]: ActivityAwardKind | null;
+    [t.SET_WEARABLE_AWARD_COMPLETE]: ActivityAwardKind;
   }
 }
 
@@ -74,6 +82,6 @@ export const plannerNativeReducer = handleActionsAsync<PlannerNativeState>(
     hasStridonAward: null,
     bannerInfo: noBanner,
     hasAnySavedCompletedActivities: null,
-    hasCompletedWearablesAward: 'NoAwardGiven',
+    hasCompletedWearablesAward: ActivityAwardKinds.NO_AWARD_GIVEN,
   },
 );

@@ -168,20 +168,83 @@ export type DayTotals = s.Infer<typeof dayTotalsSchema> & { date: string };
 export const mealCategorySchema = s.record({ id: s.number, name: s.text });
 export type MealCategory = s.Infer<typeof mealCategorySchema>;
 
+/** Any other number is an activity that the member has logged by hand. */
+export const ActivitySource = { VIDEO: 1, WEARABLE: 2, STEPS: 3 } as const;
+
+/** The bit of a muscle-strengthening type among its categories. */
+export const STRENGTHENING = 1;
+
+/** A copy of the video, a tracker's record of a workout or its count of steps; else empty. */
+const activityMetadataSchema = s.record(
+  {},
+  {
+    id: s.id,
+    title: s.text,
+    description: s.text,
+    longDescription: s.text,
+    equipmentRequired: s.text,
+    activityType: s.textOrNumber,
+    movessaLevel: s.number,
+    segmentDuration: s.number,
+    media: s.record({}, { content: s.text }),
+    /** "wearable" for an imported workout. */
+    metadataType: s.text,
+    source: s.text,
+    activityName: s.text,
+    startDateTime: s.text,
+    steps: s.number,
+  },
+);
+export type ActivityMetadata = s.Infer<typeof activityMetadataSchema>;
+
 export const plannedActivitySchema = s.record(
   {
     id: s.id,
     plannedDate: s.text,
     status: s.number,
-    /** Such as "PT1H30M". */
-    duration: s.text,
+    /** Such as "PT1H30M". A count of steps has none. */
+    duration: s.orElse(s.text, ''),
   },
-  { activitySource: s.number, activityGoalId: s.id, plannedDateUTC: s.text },
+  {
+    profileId: s.id,
+    activityTypeId: s.id,
+    activityTypeTitle: s.text,
+    activityTypeDescription: s.text,
+    activityTypeCategories: s.number,
+    plannedDateUTC: s.text,
+    /** The award attempt that the service counts it towards. */
+    activityGoalId: s.id,
+    /** The activity that earns the entry award. */
+    isNewActivity: s.flag,
+    activitySource: s.number,
+    videoId: s.id,
+    activityMetadata: activityMetadataSchema,
+    isSystem: s.flag,
+    isReadOnly: s.flag,
+    createdDateUTC: s.text,
+  },
 );
 export type PlannedActivity = s.Infer<typeof plannedActivitySchema>;
 
-export const activityTypeSchema = s.record({ id: s.id }, { title: s.text, favourite: s.flag });
+export const activityTypeSchema = s.record(
+  { id: s.id },
+  {
+    title: s.text,
+    description: s.text,
+    categories: s.number,
+    /** False for one of the member's own. */
+    isSystem: s.flag,
+    favourite: s.flag,
+  },
+);
 export type ActivityType = s.Infer<typeof activityTypeSchema>;
+
+/** A logged activity in the shape of a type, to be logged again. */
+export type RecentActivity = ActivityType &
+  Pick<PlannedActivity, 'createdDateUTC' | 'status' | 'activityMetadata' | 'activitySource'> & {
+    profileId: null;
+    isReadOnly: boolean;
+  };
 
 declare module '@/store/entities/entityTypes' {
   interface Entities {
@@ -190,6 +253,8 @@ declare module '@/store/entities/entityTypes' {
     mealCategory: MealCategory;
     plannerActivity: PlannedActivity;
     plannerActivityType: ActivityType;
+    searchPlannerActivityType: ActivityType;
+    recentPlannerActivity: RecentActivity;
     searchFood: FoodRecord;
     recentFood: FoodRecord;
     bookmarkFood: FoodRecord;

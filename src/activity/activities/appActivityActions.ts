@@ -1,0 +1,235 @@
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
+import { plannerNativeTypes } from '@/common/diary/plannerNativeSlice';
+import { type PlannedActivity, PlannedActivityStatus, plannedActivitySchema } from '@/common/diary/records';
+import { apiGetCollection, GET_NEXT } from '@/gateway/apiGetCollection';
+import { kindOf, statusOf } from '@/gateway/GatewayError';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiDelete, apiGet, apiHead, apiPatch, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
+import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { creatorOf } from '@/store/actions';
+import { collectionRemoveRefs } from '@/store/collections/collectionActions';
+import { activitiesCollectionId, awardActivitiesCollectionId } from '@/store/collections/collectionIds';
+import { collectionViewIds } from '@/store/collections/collectionViewIds';
+import { recordsOf } from '@/store/entities/entitiesReducer';
+import { type EntityId, type EntityMap, removeEntities, setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import type { AppThunk } from '@/store/types';
+import { tellSuccess } from '@/ui/banner/bannerActions';
+import { activeAwardSelector, selectAllAwards } from '../goals/activitySelectors';
+import { type ActivityGoal, ActivityGoalStatuses, ActivityGoalTypes, goalAnswer } from '../goals/records';
+import { setLatestAchievedAward } from './plannerManageActivityActions';
+import { type ActivityToAdd, activityNameOf, type GoalCheck, log } from './records';
+
+export const POST_ACTIVITY = 'appActivityActions/POST_ACTIVITY';
+export const CHECK_GOAL_STATUS = 'appActivityActions/CHECK_GOAL_STATUS';
+export const DELETE_ACTIVITY = 'appActivityActions/DELETE_ACTIVITY';
+export const UPDATE_ACTIVITY = 'appActivityActions/UPDATE_ACTIVITY';
+export const GET_AWARD_ACTIVITY = 'appActivityActions/GET_AWARD_ACTIVITY';
+const CHECK_COMPLETED = 'plannerManageActivityActions/ACTIVITY_CHECK_EXISTING_COMPLETED_ACTIVITIES';
+
+declare module '@/store/actions' {
+  interface Payloads {
+    [POST_ACTIVITY]: Promise<{ data: PlannedActivity }>;
+  }
+}
+
+const { GATEWAY_ACTIVITY_AUTH: ACTIVITY, GATEWAY_ACTIVITY_V2_AUTH: ACTIVITY_V2 } = gatewayIds;
+const { PLANNER_ACTIVITY, PLANNER_ACTIVITY_GOAL } = entityTypes;
+const { ACHIEVED, COMMITTED } = PlannedActivityStatus;
+
+const NOT_COMPLETED: GoalCheck = { completed: false };
+const CLOCK_LEEWAY_MS = 60_000;
+
+const setHasCompletedActivities = creatorOf(plannerNativeTypes.SET_HAS_ANY_SAVED_COMPLETED_ACTIVITIES);
+export const setIfTheMemberHasAnyCompletedAwards = creatorOf(
+  plannerNativeTypes.SET_ANY_COMPLETED_ACTIVITY_AWARDS,
+);
+export const setIfTheMemberHasCompletedWearableAward = creatorOf(
+  plannerNativeTypes.SET_WEARABLE_AWARD_COMPLETE,
+);
+
+/** Asked while the stored goals still show the new one as committed. */
+export const isEligibleForPlatinum = (goals?: EntityMap<'plannerActivityGoal'>, goal?: ActivityGoal) => {
+  if (!goals || goal?.activityGoalType !== ActivityGoalTypes.goldAward) return false;
+  const golds = recordsOf(goals).filter(
+    ({ status, activityGoalType }) =>
+      status === ActivityGoalStatuses.achieved && activityGoalType === ActivityGoalTypes.goldAward,
+  );
+  return golds.length === 1;
+};
+
+/** Has the goal in progress just been achieved? Tells so once. No value after a failure. */
+export const checkGoalStatus = (): AppThunk<Promise<GoalCheck | undefined>> => async (dispatch, getState) => {
+  const { id } = activeAwardSelector(getState());
+  if (id === undefined) return NOT_COMPLETED;
+  try {
+    const { data: fresh } = await dispatch(
+      apiGet(CHECK_GOAL_STATUS, ACTIVITY, `/activity-goals/${id}`, null, { answer: goalAnswer }),
+    );
+    if (fresh.status !== ActivityGoalStatuses.achieved) return NOT_COMPLETED;
+    const goals = selectAllAwards(getState());
+    const isPlatinum = isEligibleForPlatinum(goals, fresh);
+    // Of two checks that overlap, the first has told it.
+    const isTold = goals?.[id]?.status === fresh.status && getState().planner.latestCompletedAward === id;
+    if (isTold) return NOT_COMPLETED;
+    dispatch(setLatestAchievedAward(id));
+    dispatch(setEntity(PLANNER_ACTIVITY_GOAL, id, fresh, true));
+    return {
+      completed: true,
+      activityGoalType: isPlatinum ? ActivityGoalTypes.platinumAward : fresh.activityGoalType,
+    };
+  } catch (error) {
+    log('Error checking the activity goal', error);
+    return undefined;
+  }
+};
+
+const creationBody = (activity: ActivityToAdd, profileId: EntityId, isFirst: boolean) => {
+  const { activityTypeId, duration, activityComplete, date, newActivity, isVideo, videoId, ...video } =
+    activity;
+  return {
+    activityTypeId: activityTypeId?.toString(),
+    duration,
+    status: activityComplete ? ACHIEVED : COMMITTED,
+    plannedDate: date,
+    profileId,
+    isNewActivity: isFirst || newActivity,
+    activitySource: isVideo ? 'ActivityVideo' : 'StandardActivity',
+    videoId,
+    activityMetadata: isVideo ? { ...video, accountId: profileId } : {},
+  };
+};
+
+/** It may only be the answer that was lost, and trying again would log it twice. So the day is asked. */
+const postActivity =
+  (body: ReturnType<typeof creationBody>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const stored = () => getState().entities.plannerActivity ?? {};
+    const before = stored();
+    const since = Date.now() - CLOCK_LEEWAY_MS;
+    const isIt = (activity: PlannedActivity) =>
+      !before[activity.id] &&
+      Date.parse(activity.createdDateUTC ?? '') >= since &&
+      activity.plannedDate.startsWith(body.plannedDate) &&
+      String(activity.activityTypeId) === body.activityTypeId &&
+      activity.duration === body.duration;
+    try {
+      const created = accepting(201, s.wrapped(plannedActivitySchema));
+      await dispatch(apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, created));
+    } catch (error) {
+      log('Error adding an activity', error);
+      if (kindOf(error) === 'refused' || kindOf(error) === 'stale') throw error;
+      await dispatch(getPlannerDayActivity(body.plannedDate, true));
+      if (!recordsOf(stored()).some(isIt)) throw error;
+    }
+  };
+
+/** Rejects when the activity wasn't added; a goal check that fails undoes nothing. */
+export const addActivity =
+  (activity: ActivityToAdd): AppThunk<Promise<GoalCheck>> =>
+  async (dispatch, getState) => {
+    const isFirst = getState().plannerNative.hasAnySavedCompletedActivities === false;
+    await dispatch(postActivity(creationBody(activity, requireOwnId(getState), isFirst)));
+    const result = await dispatch(checkGoalStatus());
+    // The member may have signed out during the check.
+    requireOwnId(getState);
+    void dispatch(getPlannerDayActivity(activity.date, true));
+    dispatch(tellSuccess('plannerBanner.itemAdded', activity.title));
+    if (isFirst && activity.activityComplete) dispatch(setHasCompletedActivities(true));
+    return result ?? NOT_COMPLETED;
+  };
+
+/** No value when the change wasn't saved. An award is the caller's to flag, from the result. */
+export const updateActivity =
+  (
+    id: EntityId,
+    duration: string,
+    status: number,
+    itemName: string | undefined,
+    isNewActivity?: boolean,
+    onlyNewActivityFlag = false,
+  ): AppThunk<Promise<GoalCheck | undefined>> =>
+  async (dispatch) => {
+    const mark = isNewActivity === undefined ? {} : { isNewActivity };
+    const change = { duration, status, ...mark };
+    try {
+      const body = onlyNewActivityFlag ? mark : change;
+      await dispatch(apiPatch(UPDATE_ACTIVITY, ACTIVITY, `/activities/${id}`, body, accepting(204)));
+    } catch (errorObject) {
+      const errorMessage = `Failed to update activity, ${(errorObject as Error).message}`;
+      if (kindOf(errorObject) !== 'stale') captureErrorReport({ errorMessage, errorObject });
+      return undefined;
+    }
+    dispatch(setEntity(PLANNER_ACTIVITY, id, change, true));
+    dispatch(tellSuccess('plannerBanner.itemEdited', itemName));
+    return (await dispatch(checkGoalStatus())) ?? NOT_COMPLETED;
+  };
+
+/** Resolves with whether it has gone. */
+export const deleteActivity =
+  (activity: PlannedActivity, date: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { id } = activity;
+    try {
+      await dispatch(apiDelete(DELETE_ACTIVITY, ACTIVITY, `/activities/${id}`, null, accepting(204))).catch(
+        (error) => {
+          // An earlier try, whose answer was lost, has removed it.
+          if (statusOf(error) !== 404) throw error;
+        },
+      );
+      const collectionId = activitiesCollectionId({ userId: requireOwnId(getState) });
+      dispatch(collectionRemoveRefs(collectionId, [{ id, type: PLANNER_ACTIVITY }]));
+      dispatch(removeEntities(id, PLANNER_ACTIVITY));
+      await dispatch(getPlannerDayActivity(date, true));
+      dispatch(tellSuccess('plannerBanner.itemRemoved', activityNameOf(activity)));
+      return true;
+    } catch (error) {
+      log('Error removing an activity', error);
+      return false;
+    }
+  };
+
+/** Reads page after page. Resolves with whether all have come. */
+export const getActivitiesForActivityGoal =
+  (activityGoalId: EntityId, nextPage = false): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    try {
+      const profileId = requireOwnId(getState);
+      const { result } = await dispatch(
+        apiGetCollection(
+          GET_AWARD_ACTIVITY,
+          ACTIVITY,
+          '/activities',
+          awardActivitiesCollectionId({ userId: profileId }),
+          { limit: 100, offset: nextPage ? GET_NEXT : 0 },
+          {
+            requestData: { profileId, activityGoalId },
+            answer: s.page(s.list(plannedActivitySchema)),
+            entityType: PLANNER_ACTIVITY,
+            caching: false,
+            updatePaginationView: { target: collectionViewIds.PLANNER_ACTIVITIES, extend: true },
+          },
+        ),
+      );
+      const { limit = 0, offset = 0, total } = result.pagination ?? {};
+      const hasMore = result.data.length > 0 && limit + offset < (total ?? 0);
+      return !hasMore || (await dispatch(getActivitiesForActivityGoal(activityGoalId, true)));
+    } catch (error) {
+      log(`Error getting activities for activity goal: ${error}`);
+      return false;
+    }
+  };
+
+/** Sets `hasAnySavedCompletedActivities`, but only on a clear yes or no. */
+export const checkAnyExistingCompletedActivities = (): AppThunk => (dispatch, getState) => {
+  const ask = async () => {
+    const query = { profileId: requireOwnId(getState) };
+    await dispatch(apiHead(CHECK_COMPLETED, ACTIVITY, '/activities', query, accepting(204)));
+  };
+  ask().then(
+    () => dispatch(setHasCompletedActivities(true)),
+    (error) => statusOf(error) === 404 && dispatch(setHasCompletedActivities(false)),
+  );
+};
