@@ -28,7 +28,10 @@ export function activityRoutes(store: Store) {
     activitiesOf(store, c.get('memberId')).find(({ id }) => id === c.req.param('id'));
 
   /** A video stands for its own type. */
-  const typeOf = (memberId: string, { activitySource, activityTypeId, activityMetadata }: Partial<Addition>) => {
+  const typeOf = (
+    memberId: string,
+    { activitySource, activityTypeId, activityMetadata }: Partial<Addition>,
+  ) => {
     if (activitySource !== 'ActivityVideo') {
       return typesSeenBy(store, memberId).find(({ id }) => id === activityTypeId);
     }
@@ -54,7 +57,13 @@ export function activityRoutes(store: Store) {
   return new Hono<Env>()
     .get('/v1/activities', (c) => {
       const memberId = c.get('memberId');
-      const { profileId, startDate = '', endDate = '9999', activityGoalId, excludeDeletedTypes } = c.req.query();
+      const {
+        profileId,
+        startDate = '',
+        endDate = '9999',
+        activityGoalId,
+        excludeDeletedTypes,
+      } = c.req.query();
       const refusal = refuseStranger(c, profileId);
       if (refusal) return refusal;
       // Hono hands HEAD to the GET route: has the member done any activity yet?

@@ -9,7 +9,11 @@ import type { ActivityType } from './records';
 async function readType(c: Context) {
   const { title, description, categories } = await readBody<ActivityType>(c);
   if (typeof title !== 'string' || !title.trim()) return undefined;
-  return { title: title.trim(), description: String(description ?? ''), categories: categories === 1 ? 1 : 0 };
+  return {
+    title: title.trim(),
+    description: String(description ?? ''),
+    categories: categories === 1 ? 1 : 0,
+  };
 }
 
 const nameless = (c: Context) =>

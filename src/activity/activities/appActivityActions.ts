@@ -62,7 +62,7 @@ export const isEligibleForPlatinum = (goals?: EntityMap<'plannerActivityGoal'>, 
 
 /** Has the goal in progress just been achieved? Tells so once. No value after a failure. */
 export const checkGoalStatus = (): AppThunk<Promise<GoalCheck | undefined>> => async (dispatch, getState) => {
-  const { id } = activeAwardSelector(getState());
+  const id = activeAwardSelector(getState())?.id;
   if (id === undefined) return NOT_COMPLETED;
   try {
     const { data: fresh } = await dispatch(

@@ -52,7 +52,9 @@ export const updateCustomActivityType =
   async (dispatch, getState) => {
     const body = customTypeBody(values);
     try {
-      await dispatch(apiPut(UPDATE_CUSTOM_ACTIVITY, ACTIVITY, `/activity-types?id=${id}`, body, accepting(204)));
+      await dispatch(
+        apiPut(UPDATE_CUSTOM_ACTIVITY, ACTIVITY, `/activity-types?id=${id}`, body, accepting(204)),
+      );
     } catch (error) {
       log('Error changing an activity type', error);
       return false;
@@ -67,7 +69,9 @@ export const deleteCustomActivity =
   (id: EntityId): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
-      await dispatch(apiDelete(DELETE_CUSTOM_ACTIVITY, ACTIVITY, `/activity-types/${id}`, null, accepting(204)));
+      await dispatch(
+        apiDelete(DELETE_CUSTOM_ACTIVITY, ACTIVITY, `/activity-types/${id}`, null, accepting(204)),
+      );
     } catch (error) {
       log('Error deleting an activity type', error);
       return false;
@@ -78,7 +82,12 @@ export const deleteCustomActivity =
 
 /** All types, or with a `query` those that match it. Rejects after a failure, as the two below do. */
 export const getActivityTypes =
-  ({ query }: { query: string }, limit = 30, nextPage = false, bypassCache = false): AppThunk<Promise<unknown>> =>
+  (
+    { query }: { query: string },
+    limit = 30,
+    nextPage = false,
+    bypassCache = false,
+  ): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const profileId = requireOwnId(getState);
     const { SEARCH_PLANNER_ACTIVITIES, PLANNER_ACTIVITY_TYPES } = collectionViewIds;

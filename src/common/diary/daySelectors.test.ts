@@ -1,12 +1,12 @@
 import type { RootState } from '@/store/types';
 import {
-  convertDurationToMinutes,
   dayActivityStepsSelector,
   daySelector,
   nestedFoodsSelector,
   plannedAndCompletedActivitiesSelector,
   plannedDayByDateSelector,
 } from './daySelectors';
+import { convertDurationToMinutes } from './durations';
 import { mergeFood, type PlannedFood, type PlannedRecipe } from './records';
 
 const date = '2024-03-05';
