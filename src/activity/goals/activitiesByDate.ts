@@ -1,4 +1,4 @@
-import { convertDurationToMinutes } from '@/common/diary/daySelectors';
+import { convertDurationToMinutes } from '@/common/diary/durations';
 import { type PlannedActivity, PlannedActivityStatus } from '@/common/diary/records';
 import { type Dayjs, dayjs } from '@/platform/dates';
 import { createDate } from '../calendarDateUtils';
