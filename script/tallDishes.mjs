@@ -6,12 +6,12 @@ const file = (name) => fileURLToPath(new URL(`../services/media/pictures/${name}
 
 const dishes = {
   'big-breakfast': 'cooked-breakfast',
-  'bean-soup': 'vegetable-soup',
-  'chicken-pasta': 'spaghetti-bolognese',
-  'veggie-breakfast': 'beans-on-toast',
-  'pepper-soup': 'lentil-dhal',
-  rigatoni: 'tomato-pasta',
-  tofu: 'scrambled-eggs-on-toast',
+  'bean-soup': 'black-bean-soup',
+  'chicken-pasta': 'chicken-pasta',
+  'veggie-breakfast': 'veggie-breakfast',
+  'pepper-soup': 'yellow-pepper-soup',
+  rigatoni: 'mushroom-rigatoni',
+  tofu: 'scrambled-tofu',
 };
 
 const svg = (height, shapes) => Buffer.from(`<svg width="480" height="${height}">${shapes}</svg>`);

@@ -73,12 +73,12 @@ const meals = named(
   'meal',
   {
     'big-breakfast': ['peach', await dish('cooked-breakfast')],
-    'veggie-breakfast': ['mint', await dish('beans-on-toast')],
-    tofu: ['sky', await dish('scrambled-eggs-on-toast')],
-    'bean-soup': ['butter', await dish('vegetable-soup')],
-    'pepper-soup': ['mint', await dish('lentil-dhal')],
-    'chicken-pasta': ['rose', await dish('spaghetti-bolognese')],
-    rigatoni: ['lilac', await dish('tomato-pasta')],
+    'veggie-breakfast': ['mint', await dish('veggie-breakfast')],
+    tofu: ['sky', await dish('scrambled-tofu')],
+    'bean-soup': ['butter', await dish('black-bean-soup')],
+    'pepper-soup': ['mint', await dish('yellow-pepper-soup')],
+    'chicken-pasta': ['rose', await dish('chicken-pasta')],
+    rigatoni: ['lilac', await dish('mushroom-rigatoni')],
   },
   ([ground, picture]) => ({
     size: [WIDTH, 1280],

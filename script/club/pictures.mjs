@@ -12,6 +12,7 @@ import {
   thing,
   waves,
 } from '../drawing/scenes.mjs';
+import { dishes } from './dishes.mjs';
 
 const people = {
   alice: ['👩🏻', 'red'],
@@ -385,6 +386,7 @@ const crispbread = (x, y, turn) => `<g transform="translate(${x} ${y}) rotate(${
   ${Array.from({ length: 21 }, (_, dent) => `<circle cx="${-42 + (dent % 7) * 14}" cy="${-16 + Math.floor(dent / 7) * 15}" r="2.8" fill="#b07a3e"/>`).join('')}</g>`;
 
 export const pictures = [
+  ...dishes,
   ...portraits,
   ...thenAndNow,
   ...articles,
