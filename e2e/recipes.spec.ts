@@ -90,6 +90,16 @@ test('a recipe is read, liked, bookmarked and planned from the tab', async ({ pa
   await expect(plannedRows(page, 'Cottage pie with a golden top')).toBeVisible();
 });
 
+test('the supermarket’s range opens beside the app, which keeps its recipe', async ({ page, club }) => {
+  await openRecipes(page, club);
+  await search(page, 'thai green');
+  await tile(page, 'Thai green chicken curry').click();
+  const opened = page.context().waitForEvent('page');
+  await page.getByRole('button', { name: 'See the range' }).first().click();
+  await expect(await opened).toHaveURL(/food-range$/);
+  await expect(page.getByTestId('AddToPlannerInteraction')).toBeVisible();
+});
+
 test('from the planner, a recipe goes into the meal it was looked for in', async ({ page, club }) => {
   await openPlanner(page, club);
   await page.getByRole('button', { name: 'add to Lunch' }).click();

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { imageSchema, recipeSchema, successStorySchema } from '@/common/search/records';
+import { imageShape, recipeSchema, successStorySchema } from '@/common/search/records';
 import { getStaticContent, pageSelector } from '@/common/search/staticContentActions';
 import type { Article } from '@/common/tiles/ArticleItem';
 import * as s from '@/gateway/schema';
@@ -18,7 +18,7 @@ declare module '@/ui/inspiration/dailyInspiration' {
   }
 }
 
-const targetFields = { link: s.text, image: imageSchema };
+const targetFields = { link: s.text, image: imageShape };
 const target = s.record({}, targetFields);
 
 const homePageSchema = s.record(

@@ -1,4 +1,4 @@
-import { imageSchema } from '@/common/search/records';
+import { imageShape } from '@/common/search/records';
 import * as s from '@/gateway/schema';
 import { servedTileTypes, type TileKey } from './interactionKinds';
 
@@ -28,7 +28,7 @@ export const bookmarkTileSchema = s.record(
   {
     title: s.text,
     link: s.text,
-    image: imageSchema,
+    image: imageShape,
     // Of a post:
     author: s.record({}, { userName: s.text }),
     media: s.record({}, { content: s.text }),

@@ -3,11 +3,10 @@ import * as s from '@/gateway/schema';
 /** What likes and bookmarks name. */
 const contentId = s.map(s.id, String);
 
-export const imageSchema = s.record(
+export const imageShape = s.record(
   { src: s.text },
   { alt: s.text, focalPoint: s.record({ left: s.number, top: s.number }) },
 );
-export type ContentImage = s.Infer<typeof imageSchema>;
 
 /** How much of a recipe comes from the club's supermarket range. */
 export const foodRangeCategory = { NOT: 0, WHOLE: 1, PART: 2 } as const;
@@ -18,7 +17,7 @@ const articleFields = {
   link: s.text,
   title: s.text,
   description: s.text,
-  image: imageSchema,
+  image: imageShape,
   likesCount: s.number,
 };
 
@@ -85,7 +84,7 @@ const storyTileFields = {
   currentWeight: s.number,
   lostWeight: s.number,
   /** Before; `image` is after. */
-  oldImage: imageSchema,
+  oldImage: imageShape,
 };
 
 export const successStorySchema = s.record(
@@ -99,7 +98,7 @@ export const successStorySchema = s.record(
 );
 export type SuccessStory = s.Infer<typeof successStorySchema>;
 
-export const coverPhotoSchema = s.record({ id: contentId, image: imageSchema });
+export const coverPhotoSchema = s.record({ id: contentId, image: imageShape });
 export type CoverPhoto = s.Infer<typeof coverPhotoSchema>;
 
 declare module '@/store/entities/entityTypes' {

@@ -1,10 +1,25 @@
 import { club, openAppAs } from '@tests/harness';
 import { allFilterKeys } from '@/store/collections/collectionIds';
 import { filterCount } from './filterConfigs';
-import { getRecipeDetail, getRecipes, recipeDetailSelector } from './recipeActions';
+import {
+  getRecipeDetail,
+  getRecipes,
+  getRecipesLandingPage,
+  getTotalRecipeCount,
+  recipeDetailSelector,
+} from './recipeActions';
 import { searchFilterDefinitions } from './searchFilterDefinitions';
-import { coverPhotoSelector, getCoverPhotoById, getStaticContent } from './staticContentActions';
-import { getSuccessStoriesDetail } from './successStoryActions';
+import {
+  coverPhotoSelector,
+  getCoverPhotoById,
+  getStaticContent,
+  pageSelector,
+} from './staticContentActions';
+import {
+  getSuccessStoriesDetail,
+  getSuccessStoriesLandingPage,
+  getTotalSuccessStoriesCount,
+} from './successStoryActions';
 
 test('every filter group has its say in the name of a list of results', () => {
   const keys = Object.values(searchFilterDefinitions).flatMap(({ filters }) => filters.map(({ key }) => key));
@@ -73,4 +88,19 @@ test("another member's cover leaves one's own as it is", async () => {
   for (const id of [0, 2, '3']) await store.dispatch(getCoverPhotoById(id));
   expect(club.calls()).toHaveLength(2);
   expect(coverPhotoSelector(store.getState(), 2)?.image.src).toContain('cover-berries');
+});
+
+test('the totals are kept, and a search leaves out what the landing page shows itself', async () => {
+  const { store } = await openAppAs('online');
+  club.answer('GET /recipes/count', { body: { data: { count: 46 } } });
+  club.answer('GET /success-stories/count', { body: { data: { count: 12 } } });
+  club.answer('GET /pages/recipes', { body: { data: { foodIdeas: [{ id: 7 }] } } });
+  await store.dispatch(getTotalRecipeCount());
+  await store.dispatch(getTotalSuccessStoriesCount());
+  await store.dispatch(getSuccessStoriesLandingPage());
+  await store.dispatch(getRecipesLandingPage());
+  await store.dispatch(getRecipes());
+  expect(store.getState().supplementary).toMatchObject({ totalRecipes: 46, totalSuccessStories: 12 });
+  expect(pageSelector(store.getState(), 'success-stories')).toBeDefined();
+  expect(club.requests().at(-1)?.query).toMatchObject({ excludedIds: '7' });
 });

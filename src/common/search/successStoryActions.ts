@@ -7,9 +7,9 @@ import { debugLog } from '@/platform/reporting/debugLog';
 import { searchResultsCollectionId } from '@/store/collections/collectionIds';
 import { type CollectionViewId, collectionViewIds } from '@/store/collections/collectionViewIds';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
-import { getEntity, recordsOf } from '@/store/entities/entitiesReducer';
+import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
-import type { AppThunk, RootState } from '@/store/types';
+import type { AppThunk } from '@/store/types';
 import { CONTENT_PAGE_SIZE, type ContentQuery, keepingDetail, withContentSort } from './contentSearch';
 import { contentSlots, GET_SUCCESS_STORIES_DETAIL } from './contentSlots';
 import { type SuccessStory, successStorySchema } from './records';
@@ -23,19 +23,11 @@ const CONTENT = gatewayIds.GATEWAY_CONTENT_V2_AUTH;
 const { SUCCESS_STORY } = entityTypes;
 const log = debugLog('successStoriesActions');
 
-const linkOf = (slug: string) => `/success-stories/${slug}`;
-
-/** The whole story, once `getSuccessStoriesDetail` has brought it; a list's tile of it doesn't count. */
-export const successStoryDetailSelector = (state: RootState, slug: string) =>
-  recordsOf(state.entities.successStory).find(
-    (story) => story.link === linkOf(slug) && story._source?.actionType === GET_SUCCESS_STORIES_DETAIL,
-  );
-
 /** Fetched once in a run. Gives nothing after a failure. */
 export const getSuccessStoriesDetail = dedupeAsyncThunk(
   (slug: string): AppThunk<Promise<{ entity: SuccessStory; fromCache: boolean } | undefined>> =>
     async (dispatch) => {
-      const link = linkOf(slug);
+      const link = `/success-stories/${slug}`;
       try {
         return await dispatch(
           apiGetEntity(

@@ -3,6 +3,7 @@ import { club, openAppAs, phone, settle } from '@tests/harness';
 import { changeField } from '@/forms/state/formState';
 import { FeaturesDetailContainer } from '../features/FeaturesDetailContainer';
 import { FeaturesOverviewContainer } from '../features/FeaturesOverview';
+import { getFeaturePage, getFeatureTotalCount } from '../features/featureActions';
 import { featuresArticlesSelector, getFeaturesWithQuery, refreshFeatures } from '../features/featureQueries';
 import { SuccessStoriesDetailContainer } from '../stories/SuccessStoriesDetailContainer';
 import { getAccessibilityHeightLabel, getAccessibilityWeightValue } from '../stories/spokenMeasures';
@@ -90,4 +91,15 @@ test.each([
   expect(alert?.message).toBe('We’re sorry, this content isn’t available right now');
   alert?.buttons[0]?.onPress?.();
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('the landing page is read once, each time with a first page of features, and their total is kept', async () => {
+  const { store } = await openAppAs('group');
+  club.answer('GET /features/count', { body: { data: { count: 31 } } });
+  await store.dispatch(getFeaturePage());
+  await store.dispatch(getFeaturePage());
+  await store.dispatch(getFeatureTotalCount());
+  expect(club.requests('GET /pages/features').map(({ query }) => query)).toEqual([{ count: '10' }]);
+  expect(searches()).toEqual(Array(2).fill({ limit: '8', offset: '0' }));
+  expect(store.getState().supplementary.totalFeatures).toBe(31);
 });

@@ -5,8 +5,8 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
+import { useNotAvailableAlert } from '@/ui/dialogs/useNotAvailableAlert';
 import { useLoad } from '@/ui/loading/useLoad';
-import { useNotAvailableAlert } from './useNotAvailableAlert';
 import { usePageData } from './usePageData';
 
 /** A tile's record, or just a link. */

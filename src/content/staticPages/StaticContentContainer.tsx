@@ -6,8 +6,8 @@ import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useNotAvailableAlert } from '@/ui/dialogs/useNotAvailableAlert';
 import { useLoad } from '@/ui/loading/useLoad';
-import { useNotAvailableAlert } from '../articles/useNotAvailableAlert';
 import { staticPageSchema } from './records';
 import { StaticContent } from './StaticContent';
 

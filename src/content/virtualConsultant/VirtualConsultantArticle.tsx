@@ -23,7 +23,7 @@ export const VirtualConsultantArticle = ({ title = '', link, image }: SupportArt
       })}
       backgroundStyle={styles.row}
     >
-      <TileImage image={image?.src ?? null} width={SIDE} height={SIDE} />
+      <TileImage image={image?.src ?? null} width={SIDE} height={SIDE} accessible={false} />
       <RichText text={title} customHtmlStyle={titleSheet} containerStyle={styles.title} />
     </Button>
   );

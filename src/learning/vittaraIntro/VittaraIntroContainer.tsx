@@ -51,7 +51,7 @@ export const VittaraIntroContainer = ({
     leave();
     updateStartScreen?.();
   };
-  const award = useWrite(() => postAward(AwardMap.VITTARA_AWARD), {
+  const { run: handleReceiveAward, isPending } = useWrite(() => postAward(AwardMap.VITTARA_AWARD), {
     reportAs: 'Error adding award',
     onDone: () => {
       void dispatch(getAwards());
@@ -70,12 +70,12 @@ export const VittaraIntroContainer = ({
         circlePictures={circlePictures}
         dishPictures={dishPictures}
         recipes={recipes}
-        isAwardPending={award.isPending}
+        isAwardPending={isPending}
         onBack={leave}
         goToBookmarks={() =>
           goToPage(screenIds.BOOKMARKS, { passProps: { uniqueId: uniqueIdFor(screenIds.BOOKMARKS) } })
         }
-        startYourJourney={hasVittaraHeroAward ? leave : () => award.run()}
+        startYourJourney={hasVittaraHeroAward ? leave : () => handleReceiveAward()}
       />
       <VittaraAwardModal visible={visible} close={closeAwardModal} />
     </>

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { BookmarkTileRecord } from '@/common/interactions/records';
-import { imageSchema } from '@/common/search/records';
+import { imageShape } from '@/common/search/records';
 import { getStaticContent, pageSelector } from '@/common/search/staticContentActions';
 import { screenIds } from '@/config/screenIds';
 import * as s from '@/gateway/schema';
@@ -13,7 +13,7 @@ const PAGE_SLUG = 'vittara-bookmarks-page';
 
 const entrySchema = s.record(
   {},
-  { id: s.id, title: s.text, link: s.text, _type: s.text, image: imageSchema, page: s.text },
+  { id: s.id, title: s.text, link: s.text, _type: s.text, image: imageShape, page: s.text },
 );
 type VittaraBookmarkEntry = s.Infer<typeof entrySchema>;
 

@@ -3,7 +3,6 @@ import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
 import { PostTileContainer } from '@/common/tiles/posts/PostTileContainer';
 import type { CommunityGroup, CommunityPost } from '@/common/tiles/posts/records';
 import { getCommunityGroupPosts } from '@/community/api/feedActions';
-import { joinCommunityGroup } from '@/community/api/groupActions';
 import {
   groupSortedCommunityPinnedPostSelector,
   unjoinedGroupCommunityPostSelector,
@@ -15,14 +14,13 @@ import { StartChatButton } from '@/ui/buttons/StartChatButton';
 import { ArticleList } from '@/ui/lists/ArticleList';
 import { isSkeletonItem } from '@/ui/lists/createSkeletonItems';
 import { useLoad } from '@/ui/loading/useLoad';
-import { useWrite } from '@/ui/loading/useWrite';
 import { CommunitySkeleton } from '@/ui/skeletons/CommunitySkeleton';
-import { GroupHeader } from './GroupHeader';
+import { GroupHeaderContainer } from './GroupHeaderContainer';
 
 /** The group's header and posts. Joining and leaving start it anew, newest first. */
 export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const { id, slug = '', hasJoined = false } = group;
+  const { slug = '', hasJoined = false } = group;
   const [sortType, setSortType] = useState('-id');
   const selectPosts = hasJoined ? groupSortedCommunityPinnedPostSelector : unjoinedGroupCommunityPostSelector;
   const { entities, pagination } = useAppSelector((state) => selectPosts(state, slug, sortType));
@@ -36,7 +34,6 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
     [slug, sortType],
     { reportAs: 'Error loading a group’s posts' },
   );
-  const join = useWrite(() => joinCommunityGroup(id), { reportAs: 'Unable to join community group' });
 
   const open = (post: CommunityPost) =>
     goToPage(screenIds.COMMUNITY_DETAIL_FROM_GROUP, {
@@ -56,7 +53,7 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
         loadMore={hasJoined ? () => getCommunityGroupPosts(slug, { sort: sortType }) : undefined}
         skeletonPageId={screenIds.COMMUNITY}
         emptyTitle={getMessage('communityOverview.emptyScreen.title')}
-        listHeaderItem={<GroupHeader group={group} join={join} onSort={setSortType} />}
+        listHeaderItem={<GroupHeaderContainer group={group} onSort={setSortType} />}
         renderItem={({ item, index }) =>
           isSkeletonItem(item) ? (
             <CommunitySkeleton />

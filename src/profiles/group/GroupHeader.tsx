@@ -9,9 +9,9 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { GroupTitle } from './GroupTitle';
 
-type Props = { group: CommunityGroup; join: Write; onSort: (sortType: string) => void };
+export type GroupHeaderProps = { group: CommunityGroup; join: Write; onSort: (sortType: string) => void };
 
-export const GroupHeader = ({ group, join, onSort }: Props) => (
+export const GroupHeader = ({ group, join, onSort }: GroupHeaderProps) => (
   <View>
     <GroupTitle group={group} />
     {group.hasJoined ? (

@@ -1,15 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
 import { getUserMealCategories } from '@/common/diary/mealCategoryActions';
 import { getLikesForArticle } from '@/common/interactions/interactionActions';
 import { getRecipeDetail, recipeDetailSelector } from '@/common/search/recipeActions';
 import { webRoutes } from '@/config/webRoutes';
-import { getMessage } from '@/messages/catalogue';
 import { getArticleSlug } from '@/navigation/links/getArticleSlug';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { systemAlert } from '@/platform/system/systemAlert';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
+import { useNotAvailableAlert } from '@/ui/dialogs/useNotAvailableAlert';
 import { useLoad } from '@/ui/loading/useLoad';
 import { RecipesDetail } from './RecipesDetail';
 
@@ -44,16 +42,7 @@ export const RecipesDetailContainer = ({
   useLoad(() => getLikesForArticle(entityTypes.RECIPE, id), [id], { when: id !== '' });
   useLoad(() => getUserMealCategories(), [], { when: id !== '' });
 
-  const giveUp = useEffectEvent(() =>
-    systemAlert({
-      title: '',
-      message: getMessage('content.notavailable'),
-      buttons: [{ text: getMessage('content.ok'), onPress: leave }],
-    }),
-  );
-  useEffect(() => {
-    if (load.status === 'failed') giveUp();
-  }, [load.status]);
+  useNotAvailableAlert(load.status === 'failed', leave);
 
   return <RecipesDetail recipe={recipe} load={load} disableButton={disableButton} onLeave={leave} />;
 };

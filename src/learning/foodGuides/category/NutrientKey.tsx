@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import type { DecoratedSubCategory } from '../foodGuideSelectors';
@@ -12,13 +14,19 @@ import {
 
 const { baseStyle, colors, metrics } = appTheme;
 
+const IconWithText = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
+  <View style={styles.entry}>
+    <Icon name={icon} size={size(6)} color={colors.brandRed} />
+    {children}
+  </View>
+);
+
 export const NutrientKey = ({ data }: { data: DecoratedSubCategory[] }) => (
   <View style={styles.box}>
     {propertiesOf(data.flatMap(({ items }) => items)).map((property) => (
-      <View key={property} style={styles.entry}>
-        <Icon name={nutritionalPropertiesIcons[property]} size={size(6)} color={colors.brandRed} />
+      <IconWithText key={property} icon={nutritionalPropertiesIcons[property]}>
         <LocaleText id={nutritionalPropertiesText[property]} style={styles.text} />
-      </View>
+      </IconWithText>
     ))}
   </View>
 );
