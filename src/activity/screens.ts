@@ -1,11 +1,13 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
+import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
 import { NotHereYet } from '@/ui/loading/NotHereYet';
+import { ActivityDetailContainer } from './detail/ActivityDetailContainer';
+import { CustomActivityWithLocale } from './own/CustomActivityWithLocale';
 
 declare module '@/navigation/screens' {
   interface Screens {
     ACTIVITY_SEARCH: UnsettledProps;
-    ACTIVITY_DETAIL: UnsettledProps;
-    CUSTOM_ACTIVITY: UnsettledProps;
+    ACTIVITY_DETAIL: PropsOf<typeof ActivityDetailContainer>;
+    CUSTOM_ACTIVITY: PropsOf<typeof CustomActivityWithLocale>;
     ACTIVITY_BOOKMARKS: UnsettledProps;
     ACTIVITY_VIDEO_DETAIL: UnsettledProps;
     MOVESSA_AWARD_SUMMARY: UnsettledProps;
@@ -20,8 +22,8 @@ declare module '@/navigation/screens' {
 
 export const screens: FeatureScreens<'activity'> = {
   ACTIVITY_SEARCH: NotHereYet,
-  ACTIVITY_DETAIL: NotHereYet,
-  CUSTOM_ACTIVITY: NotHereYet,
+  ACTIVITY_DETAIL: ActivityDetailContainer,
+  CUSTOM_ACTIVITY: CustomActivityWithLocale,
   ACTIVITY_BOOKMARKS: NotHereYet,
   ACTIVITY_VIDEO_DETAIL: NotHereYet,
   MOVESSA_AWARD_SUMMARY: NotHereYet,

@@ -1,3 +1,4 @@
+import { checkAnyExistingCompletedActivities } from '@/activity/activities/appActivityActions';
 import { checkForUpdate } from '@/auth/device/updateCheck';
 import { getRecipes } from '@/common/search/recipeActions';
 import { getSuccessStories } from '@/common/search/successStoryActions';
@@ -40,6 +41,7 @@ export const useHomeLoads = (isOnlineMember: boolean) => {
   const posts = useLoad(() => getTrendingPosts(), [], online);
   useLoad(() => getCommunityTags(), [], online);
   useLoad(() => getCurrentWeighIn(), []);
+  useLoad(checkAnyExistingCompletedActivities, []);
   useLoad(() => checkForUpdate(getMessage), []);
   const refresh = useWrite(refreshHome, { reportAs: REFRESH_FAILED });
 

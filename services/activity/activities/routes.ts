@@ -109,8 +109,8 @@ export function activityRoutes(store: Store) {
         const refusal = duration !== undefined && refuseDuration(c, duration);
         if (refusal) return refusal;
         activity.duration = duration ?? activity.duration;
-        if (status === 0 || status === 1) activity.status = status;
       }
+      if (status === 0 || status === 1) activity.status = status;
       if (typeof isNewActivity === 'boolean') activity.isNewActivity = isNewActivity;
       announceChange(store, activity.profileId);
       return done(c);

@@ -222,14 +222,14 @@ export const getActivitiesForActivityGoal =
     }
   };
 
-/** Sets `hasAnySavedCompletedActivities`, but only on a clear yes or no. */
-export const checkAnyExistingCompletedActivities = (): AppThunk => (dispatch, getState) => {
-  const ask = async () => {
-    const query = { profileId: requireOwnId(getState) };
-    await dispatch(apiHead(CHECK_COMPLETED, ACTIVITY, '/activities', query, accepting(204)));
+/** Sets `hasAnySavedCompletedActivities`, but only on a clear yes or no. Never rejects. */
+export const checkAnyExistingCompletedActivities =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    try {
+      const query = { profileId: requireOwnId(getState) };
+      await dispatch(apiHead(CHECK_COMPLETED, ACTIVITY, '/activities', query, accepting(204)));
+      dispatch(setHasCompletedActivities(true));
+    } catch (error) {
+      if (statusOf(error) === 404) dispatch(setHasCompletedActivities(false));
+    }
   };
-  ask().then(
-    () => dispatch(setHasCompletedActivities(true)),
-    (error) => statusOf(error) === 404 && dispatch(setHasCompletedActivities(false)),
-  );
-};

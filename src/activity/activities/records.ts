@@ -34,6 +34,9 @@ export type GoalCheck = { completed: boolean; activityGoalType?: number };
 export const isStrengthening = (item: { categories?: number; activityTypeCategories?: number }) =>
   hasFlag(item.categories, STRENGTHENING) || hasFlag(item.activityTypeCategories, STRENGTHENING);
 
+export const isFromWearable = ({ activityMetadata }: PlannedActivity) =>
+  activityMetadata?.metadataType === 'wearable';
+
 /** A video's title, else the type's. */
 export const activityNameOf = ({
   activityMetadata,

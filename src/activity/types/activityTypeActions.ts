@@ -101,6 +101,11 @@ export const getActivityTypes =
         {
           requestData: { profileId, searchText: query, sort: 'Title' },
           answer: typesAnswer,
+          // The service doesn't know the favourites, which may have come first.
+          transformEntity: (type) => ({
+            ...type,
+            favourite: getState().entities.plannerActivityType?.[type.id]?.favourite,
+          }),
           entityType: query ? SEARCH_PLANNER_ACTIVITY_TYPE : PLANNER_ACTIVITY_TYPE,
           caching: bypassCache ? false : undefined,
           updatePaginationView: {

@@ -1,5 +1,6 @@
 import { guarded, type ListenerModule } from '@/analytics/listenerModule';
 import type { ListenerRegistrar } from '@/store/listeners';
+import { activityTrackingListeners } from './activityTrackingListeners';
 import { appEventTrackingListeners } from './appEventTrackingListeners';
 import { barcodeTrackingListeners } from './barcodeTrackingListeners';
 import { communityTrackingListeners } from './communityTrackingListeners';
@@ -16,6 +17,7 @@ const modules: ListenerModule[] = [
   searchTrackingListeners,
   weighInTrackingListeners,
   barcodeTrackingListeners,
+  activityTrackingListeners,
   packageUploadTrackingListeners,
 ];
 

@@ -1,3 +1,4 @@
+import { GET_ACTIVITY_TYPES } from '@/activity/types/activityTypeActions';
 import { dataLayerCustomEvent } from '@/analytics/dataLayer';
 import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import type { ListenerModule } from '@/analytics/listenerModule';
@@ -32,6 +33,16 @@ export const searchTrackingListeners: ListenerModule = (addListener) => {
       if (!query || !isFirstPage(payload)) return;
       const numResults = payload.data.length;
       dataLayerCustomEvent({ category, query, numResults }, getState(), DataLayerKeys.SEARCH_QUERY_FOOD);
+    },
+  );
+
+  addListener(
+    { actionType: GET_ACTIVITY_TYPES, phase: 'resolved', failure: 'Error tracking activity search' },
+    ({ payload, meta }, getState) => {
+      const query = (meta?.api?.data as { searchText?: string } | undefined)?.searchText;
+      if (!query || !isFirstPage(payload)) return;
+      const numResults = payload.data.length;
+      dataLayerCustomEvent({ category, query, numResults }, getState(), DataLayerKeys.SEARCH_QUERY_ACTIVITY);
     },
   );
 };

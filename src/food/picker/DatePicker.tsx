@@ -24,6 +24,7 @@ export const DatePicker = ({
     isDecreaseDisabled={isDisabled}
     isIncreaseDisabled={isDisabled}
     textColor={isDisabled ? appTheme.colors.midTone24 : undefined}
+    disabledColor={appTheme.colors.midTone24}
     decreaseLabelKey="ItemDetailPicker.decreaseDate"
     increaseLabelKey="ItemDetailPicker.increaseDate"
     leftIcon={iconNames.CHEVRON_LARGE_LEFT}

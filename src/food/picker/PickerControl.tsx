@@ -13,16 +13,17 @@ type StepProps = {
   labelKey: PlainMessageKey;
   onPress: () => void;
   isDisabled: boolean;
+  disabledColor?: string;
   testID: string;
 };
 
-const Step = ({ icon, labelKey, onPress, isDisabled, testID }: StepProps) => {
+const Step = ({ icon, labelKey, onPress, isDisabled, disabledColor = colors.midTone, testID }: StepProps) => {
   const { getMessage } = useLocaleAndNavigation();
   return (
     <IconButton
       icon={icon}
       iconSize={size(6)}
-      iconColor={isDisabled ? colors.midTone : colors.primaryDark}
+      iconColor={isDisabled ? disabledColor : colors.primaryDark}
       accessibilityLabel={getMessage(labelKey)}
       testID={testID}
       disabled={isDisabled}
@@ -47,6 +48,8 @@ export type PickerControlProps = {
   leftTestID: string;
   rightTestID: string;
   textColor?: string;
+  /** Of a button that is disabled. */
+  disabledColor?: string;
 };
 
 /** A choice between two buttons that step it down and up. */
@@ -63,6 +66,7 @@ export const PickerControl = ({
   leftTestID,
   rightTestID,
   textColor = colors.primaryDark,
+  disabledColor,
 }: PickerControlProps) => (
   <View style={styles.row}>
     <Step
@@ -70,6 +74,7 @@ export const PickerControl = ({
       labelKey={decreaseLabelKey}
       onPress={onDecrease}
       isDisabled={isDecreaseDisabled}
+      disabledColor={disabledColor}
       testID={leftTestID}
     />
     <Text accessibilityLiveRegion="polite" style={[styles.text, { color: textColor }]}>
@@ -80,6 +85,7 @@ export const PickerControl = ({
       labelKey={increaseLabelKey}
       onPress={onIncrease}
       isDisabled={isIncreaseDisabled}
+      disabledColor={disabledColor}
       testID={rightTestID}
     />
   </View>

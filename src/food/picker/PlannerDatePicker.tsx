@@ -7,13 +7,15 @@ export type PlannerDatePickerProps = {
   /** "YYYY-MM-DD" */
   date: string;
   onChange: (date: string) => void;
+  isDisabled?: boolean;
 };
 
 /** The day that an item is planned for, told as it stands to today. */
-export const PlannerDatePicker = ({ date, onChange }: PlannerDatePickerProps) => (
+export const PlannerDatePicker = ({ date, onChange, isDisabled }: PlannerDatePickerProps) => (
   <DatePicker
     dataToDisplay={dayjs(date).calendar(null, marketConfig.plannerDateFormat)}
     onLeftButtonPress={() => onChange(previousDay(date))}
     onRightButtonPress={() => onChange(nextDay(date))}
+    isDisabled={isDisabled}
   />
 );

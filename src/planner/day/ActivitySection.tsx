@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DayActivities } from '@/activity/row/DayActivities';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { testIds } from '@/ui/testIds';
@@ -21,7 +22,9 @@ export const ActivitySection = ({ onOptionsPress }: { onOptionsPress: () => void
         content={getMessage('dailyOverview.planActivity')}
         onPress={() => goToPage(screenIds.ACTIVITY_SEARCH)}
         showSeparator
-      />
+      >
+        <DayActivities />
+      </PlannerCategory>
     </View>
   );
 };

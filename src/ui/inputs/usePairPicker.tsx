@@ -13,7 +13,7 @@ export type Pair<T = string> = readonly [T, T];
 type PairPickerOptions = {
   title: string;
   columns: Pair<readonly string[]>;
-  listTitles: Pair;
+  listTitles?: Pair;
   selected: Pair;
   onConfirm: (chosen: Pair) => void;
   /** What a failure is reported as. */
@@ -66,7 +66,7 @@ export const usePairPicker = (options: PairPickerOptions) => {
       <TransparentModal visible={list !== undefined} onClose={closeList} enableWhiteBackground>
         <ClearableDropdownModal
           key={column}
-          title={listTitles[column]}
+          title={listTitles?.[column]}
           pickerData={columns[column]}
           itemSelected={(entry) => {
             if (first === undefined) return setList({ first: entry });
