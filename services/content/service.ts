@@ -16,6 +16,7 @@ import { vittaraBookmarkRoutes } from './pages/vittaraBookmarks';
 import { podcastRoutes } from './podcasts/routes';
 import { postTagRoutes } from './postTags';
 import { recipeRoutes } from './recipes/routes';
+import { videoRoutes } from './videos/routes';
 import { weekProgramRoutes } from './weekProgram';
 import { weighInFeedbackRoutes } from './weighInFeedback/routes';
 
@@ -36,6 +37,7 @@ export const contentService = (store: Store) =>
     .route('/', lessonRoutes)
     .route('/', postTagRoutes)
     .route('/', recipeRoutes(store))
+    .route('/', videoRoutes)
     .route('/', vittaraBookmarkRoutes)
     .route('/', weekProgramRoutes)
     .route('/', weighInFeedbackRoutes);

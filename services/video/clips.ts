@@ -4,7 +4,9 @@ export type ClipName = keyof typeof recordings.clips;
 
 const names = Object.keys(recordings.clips) as ClipName[];
 
-export const videoIdOf = (name: ClipName) => String(6_000_000 * names.length + names.indexOf(name));
+/** An id that plays the clip; every `serial` gives another. */
+export const videoIdOf = (name: ClipName, serial = 6_000_000) =>
+  String(serial * names.length + names.indexOf(name));
 
 const talks = Object.keys(recordings.talks) as (keyof typeof recordings.talks)[];
 

@@ -1,10 +1,11 @@
 import { featureArticles } from '../features/records';
 import { recipeArticles } from '../recipes/records';
 import { storyArticles } from '../stories/records';
+import { videoArticles } from '../videos/records';
 import type { Article } from './records';
 
 /** A kind of content joins with one line here. */
-const articles = [featureArticles, storyArticles, recipeArticles].flat();
+const articles = [featureArticles, storyArticles, recipeArticles, videoArticles].flat();
 
 const byId = new Map(articles.map((article) => [article.id, article]));
 

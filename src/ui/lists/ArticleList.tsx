@@ -33,6 +33,9 @@ export type ArticleListProps<Item extends ListedItem> = {
   /** Gives the next page's thunk; the list runs it and shows how it goes. */
   loadMore?: () => Work<unknown>;
   pagination?: { total?: number | null } | null;
+  /** Asks late, and once a drag: for rows that fill the screen. */
+  pagesByDrag?: boolean;
+  canRefresh?: boolean;
   numColumns?: number;
   /** Whose skeletons stand in for the first items. */
   skeletonPageId?: string;
@@ -52,6 +55,8 @@ export const ArticleList = <Item extends ListedItem>({
   renderItem,
   loadMore,
   pagination,
+  pagesByDrag = false,
+  canRefresh = true,
   numColumns = 1,
   skeletonPageId,
   skeletonCount,
@@ -76,7 +81,7 @@ export const ArticleList = <Item extends ListedItem>({
     load.more(loadMore);
     return true;
   };
-  const { listEvents, close } = useLoadMoreLock(loadMoreArticles, true);
+  const { listEvents, close } = useLoadMoreLock(loadMoreArticles, true, pagesByDrag);
 
   // After a refresh the next page waits for a scroll.
   const endRefresh = useEffectEvent(close);
@@ -123,10 +128,10 @@ export const ArticleList = <Item extends ListedItem>({
         // What is put on top must be seen.
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={
-          isConnected ? <RefreshControl refreshing={isRefreshing} onRefresh={load.refresh} /> : undefined
+          isConnected && canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={load.refresh} /> : undefined
         }
         {...listEvents}
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={pagesByDrag ? 0.1 : 0.5}
         scrollEventThrottle={1}
         onScroll={(event) => {
           listEvents.onScroll(event);

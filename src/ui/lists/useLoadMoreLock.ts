@@ -9,9 +9,9 @@ const LEAST_MOVE = 5;
 /**
  * What a list passes on so that it asks for its next page only at its end, and once per scroll of the member:
  * a first page shorter than the screen would otherwise load all others. `onLoadMore` may answer false: it
- * asked for nothing, and the lock stays open.
+ * asked for nothing, and the lock stays open. It opens when the list glides on, or else as soon as it is dragged.
  */
-export const useLoadMoreLock = (onLoadMore: () => unknown, startsOpen = false) => {
+export const useLoadMoreLock = (onLoadMore: () => unknown, startsOpen = false, opensByDrag = false) => {
   const isScreenReaderOn = useScreenReaderEnabled();
   const lock = useRef({ isOpen: startsOpen, isEndWaiting: false, offset: 0 });
 
@@ -30,7 +30,8 @@ export const useLoadMoreLock = (onLoadMore: () => unknown, startsOpen = false) =
       if (lock.current.isOpen) ask();
       else lock.current.isEndWaiting = true;
     },
-    onMomentumScrollBegin: unlock,
+    onMomentumScrollBegin: opensByDrag ? undefined : unlock,
+    onScrollBeginDrag: opensByDrag ? unlock : undefined,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = nativeEvent.contentOffset;
       const hasMoved = Math.abs(y - lock.current.offset) > LEAST_MOVE;
