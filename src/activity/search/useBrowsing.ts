@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { bookmarksOfTypeSelector, getBookmarks, getBookmarkTiles } from '@/common/interactions/bookmarkActions';
+import { entityTypes } from '@/store/entities/entityTypes';
+import { useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
+import { useLoad } from '@/ui/loading/useLoad';
+import { checkAnyExistingCompletedActivities } from '../activities/appActivityActions';
+import { getActivityTypes, getFavouriteActivityTypes, getRecentActivities } from '../types/activityTypeActions';
+import { ACTIVITY_TAB_IDS, type ActivityTab, BOOKMARKED_VIDEOS_PAGE_SIZE, DefaultLimitQuery } from './searchConstants';
+import { activityListsSelector } from './searchSelectors';
+
+const { RECENT, BOOKMARKED, CUSTOM } = ACTIVITY_TAB_IDS;
+const tileType = entityTypes.VIDEO_BOOKMARK_TILE;
+const videoBookmarks = { tileType };
+
+const getAllTypes = (nextPage: boolean) => getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES, nextPage);
+
+const initActions = (): AppThunk<Promise<unknown>> => (dispatch) => {
+  const lists = [dispatch(getFavouriteActivityTypes()), dispatch(getRecentActivities(true))];
+  dispatch(checkAnyExistingCompletedActivities());
+  return Promise.all([...lists, dispatch(getAllTypes(false))]);
+};
+
+const getBookmarkedVideos = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(getBookmarks());
+  await dispatch(getBookmarkTiles({ tileType_: tileType, page: 0, limit: BOOKMARKED_VIDEOS_PAGE_SIZE }));
+};
+
+const tabRequests: Record<ActivityTab, () => AppThunk<Promise<unknown>>> = {
+  [RECENT]: () => getRecentActivities(),
+  [BOOKMARKED]: () => getFavouriteActivityTypes(),
+  [CUSTOM]: () => getAllTypes(true),
+};
+
+/** The lists behind the three tabs. */
+export const useBrowsing = () => {
+  const [{ tab, hasTurned }, setTab] = useState({ tab: RECENT as ActivityTab, hasTurned: false });
+  const lists = useAppSelector(activityListsSelector);
+  const bookmarkedVideos = useAppSelector((state) => bookmarksOfTypeSelector(state, videoBookmarks).articles);
+  const load = useLoad(initActions, []);
+  const videosLoad = useLoad(getBookmarkedVideos, []);
+  // Only freshens what the first load has brought, so it shows neither waiting nor failure.
+  useLoad(() => tabRequests[tab](), [tab], { when: hasTurned });
+
+  const hasPages = tab === CUSTOM && lists.showActivityFilterTabs;
+  return {
+    ...lists,
+    bookmarkedVideos,
+    load,
+    videosLoad,
+    tab,
+    selectTab: (next: ActivityTab) => setTab({ tab: next, hasTurned: true }),
+    loadMore: hasPages ? () => load.more(() => getAllTypes(true)) : undefined,
+  };
+};
+
+export type Browsing = ReturnType<typeof useBrowsing>;
