@@ -1,5 +1,6 @@
 /** The tabs outside a search. */
 export const ACTIVITY_TAB_IDS = { RECENT: 0, BOOKMARKED: 1, CUSTOM: 2 } as const;
+export type ActivityTab = (typeof ACTIVITY_TAB_IDS)[keyof typeof ACTIVITY_TAB_IDS];
 
 export const SEARCH_TAB_IDS = { ACTIVITY: 0, VIDEOS: 1 } as const;
 

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { PreviewInput } from '@/ui/inputs/PreviewInput';
+import { SearchBox, searchBoxStyles } from '@/ui/inputs/SearchBox';
 import { showNoNetworkOverlay } from '@/ui/network/showNoNetworkOverlay';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -19,7 +19,7 @@ import { changeField } from '../state/formState';
 import { searchFormFields } from '../tables/searchFormFields';
 import { EnhancedField } from './EnhancedField';
 
-const { baseStyle, colors } = appTheme;
+const { colors } = appTheme;
 const { QUERY } = searchFormFields;
 
 export type SearchInputProps = {
@@ -78,40 +78,13 @@ export const SearchInputContainer = ({
     field.current?.focus();
   };
 
-  return (
-    <View style={styles.row}>
-      <View style={styles.box}>
-        <Icon
-          name={iconNames.MAGNIFY_GLASS}
-          color={colors.primaryDark}
-          style={styles.glass}
-          accessibilityElementsHidden
-          importantForAccessibility="no-hide-descendants"
-        />
-        <View style={styles.field}>
-          <EnhancedField
-            name={QUERY}
-            component={PreviewInput}
-            placeholder={placeholder}
-            accessibilityLabel={placeholder}
-            role="searchbox"
-            returnKeyType="search"
-            autoCorrect={false}
-            showClear
-            testID={testID}
-            inputRef={field}
-            onSubmitEditing={startSearching}
-            onClear={clearSearching}
-            style={styles.input}
-          />
-        </View>
-      </View>
+  const buttons = (<>
       {isSearching && (
         <TextButton
           type="tertiary"
           text={getMessage('searchInputContainer.cancelButton')}
-          style={styles.cancelButton}
-          textStyle={styles.cancel}
+          style={searchBoxStyles.cancelButton}
+          textStyle={searchBoxStyles.cancel}
           accessibilityLabel={getMessage('searchInputContainer.resetSearch')}
           testID={testIds.CANCEL_SEARCH}
           onPress={cancelSearching}
@@ -126,28 +99,25 @@ export const SearchInputContainer = ({
           onPress={() => goToPage(screenIds.BARCODE_SCANNER)}
         />
       )}
-    </View>
-  );
+</>);
+
+  return (<SearchBox beside={buttons}>
+<EnhancedField
+            name={QUERY}
+            component={PreviewInput}
+            placeholder={placeholder}
+            accessibilityLabel={placeholder}
+            role="searchbox"
+            returnKeyType="search"
+            autoCorrect={false}
+            showClear
+            testID={testID}
+            inputRef={field}
+            onSubmitEditing={startSearching}
+            onClear={clearSearching}
+            style={searchBoxStyles.input}
+          />
+</SearchBox>);
 };
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: size(4) },
-  box: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: size(1),
-    marginHorizontal: size(4),
-    marginBottom: size(4),
-    borderWidth: 1,
-    borderRadius: 2,
-    borderColor: colors.midTone,
-    backgroundColor: colors.primaryLight,
-  },
-  glass: { paddingHorizontal: size(4) },
-  field: { flex: 1 },
-  input: { height: size(12), marginRight: size(4) },
-  cancelButton: { justifyContent: 'center', marginBottom: size(4), marginRight: size(4) },
-  cancel: { ...baseStyle.formalLight, color: colors.darkTone },
-  barcode: { marginTop: size(3), paddingRight: size(4) },
-});
+const styles = StyleSheet.create({ barcode: { marginTop: size(3), paddingRight: size(4) } });

@@ -26,6 +26,7 @@ export type PreviewInputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onC
   form?: string;
   inputRef?: Ref<TextInput>;
   showClear?: boolean;
+  clearLabel?: string;
   /** Called once the clear button has emptied the field. */
   onClear?: () => void;
   iconName?: IconName;
@@ -41,6 +42,7 @@ export const PreviewInput = ({
   form: _form,
   inputRef,
   showClear = false,
+  clearLabel,
   onClear,
   iconName,
   type,
@@ -83,7 +85,7 @@ export const PreviewInput = ({
           iconSize={10}
           iconColor={colors.brandRed}
           containerStyle={styles.clear}
-          accessibilityLabel={getMessage('previewInput.clearText')}
+          accessibilityLabel={clearLabel ?? getMessage('previewInput.clearText')}
           onPress={clear}
         />
       )}
