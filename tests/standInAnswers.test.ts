@@ -1,5 +1,6 @@
 import { club, openAppAs, phone, settle } from '@tests/harness';
 import { getNotifications } from '@/account/notifications/notificationActions';
+import { getAllMovessaVideos, getMovessaHub } from '@/activity/videos/movessaVideoActions';
 import { getPrivacySettings, getProfile } from '@/auth/profile/profileActions';
 import { today } from '@/common/diary/dates';
 import { getCustomFoods, getRecentFoods } from '@/common/diary/foodListActions';
@@ -54,6 +55,8 @@ test('the app can read all that the stand-ins answer, to the last row', async ()
     getGoals(),
     getNotifications(false, 100),
     getHomePage(),
+    getMovessaHub(),
+    getAllMovessaVideos({ query: '', sort: '', activityType: 0, movessaLevel: 0, segmentDuration: 0 }),
   ];
   for (const read of reads) await store.dispatch(read);
   await settle();

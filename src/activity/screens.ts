@@ -2,35 +2,50 @@ import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/scree
 import { NotHereYet } from '@/ui/loading/NotHereYet';
 import { ActivityDetailContainer } from './detail/ActivityDetailContainer';
 import { CustomActivityWithLocale } from './own/CustomActivityWithLocale';
+import { ActivityBookmarksContainer } from './search/ActivityBookmarksContainer';
+import { ActivitySearchContainer, type ActivitySearchScreenProps } from './search/ActivitySearchContainer';
+import { MovessaCoolDownListContainer } from './videos/coolDowns/MovessaCoolDownListContainer';
+import { Disclaimer } from './videos/detail/Disclaimer';
+import {
+  MovessaVideoDetailContainer,
+  type VideoDetailScreenProps,
+} from './videos/detail/MovessaVideoDetailContainer';
+import { MovessaVideoFilters } from './videos/filters/MovessaVideoFilters';
+import { MovessaHubContainer } from './videos/hub/MovessaHubContainer';
+import {
+  ActivityVideoDetailContainer,
+  type ActivityVideoScreenProps,
+} from './videos/planned/ActivityVideoDetailContainer';
+import { MovessaVideoSearchContainer } from './videos/search/MovessaVideoSearchContainer';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    ACTIVITY_SEARCH: UnsettledProps;
+    ACTIVITY_SEARCH: ActivitySearchScreenProps;
     ACTIVITY_DETAIL: PropsOf<typeof ActivityDetailContainer>;
     CUSTOM_ACTIVITY: PropsOf<typeof CustomActivityWithLocale>;
-    ACTIVITY_BOOKMARKS: UnsettledProps;
-    ACTIVITY_VIDEO_DETAIL: UnsettledProps;
+    ACTIVITY_BOOKMARKS: PropsOf<typeof ActivityBookmarksContainer>;
+    ACTIVITY_VIDEO_DETAIL: ActivityVideoScreenProps;
     MOVESSA_AWARD_SUMMARY: UnsettledProps;
-    MOVESSA_HUB: UnsettledProps;
-    MOVESSA_VIDEO_FILTERS: UnsettledProps;
-    MOVESSA_VIDEO_SEARCH: UnsettledProps;
-    MOVESSA_VIDEO_DETAIL: UnsettledProps;
-    MOVESSA_COOL_DOWN_LIST: UnsettledProps;
-    DISCLAIMER: UnsettledProps;
+    MOVESSA_HUB: PropsOf<typeof MovessaHubContainer>;
+    MOVESSA_VIDEO_FILTERS: PropsOf<typeof MovessaVideoFilters>;
+    MOVESSA_VIDEO_SEARCH: PropsOf<typeof MovessaVideoSearchContainer>;
+    MOVESSA_VIDEO_DETAIL: VideoDetailScreenProps;
+    MOVESSA_COOL_DOWN_LIST: PropsOf<typeof MovessaCoolDownListContainer>;
+    DISCLAIMER: PropsOf<typeof Disclaimer>;
   }
 }
 
 export const screens: FeatureScreens<'activity'> = {
-  ACTIVITY_SEARCH: NotHereYet,
+  ACTIVITY_SEARCH: ActivitySearchContainer,
   ACTIVITY_DETAIL: ActivityDetailContainer,
   CUSTOM_ACTIVITY: CustomActivityWithLocale,
-  ACTIVITY_BOOKMARKS: NotHereYet,
-  ACTIVITY_VIDEO_DETAIL: NotHereYet,
+  ACTIVITY_BOOKMARKS: ActivityBookmarksContainer,
+  ACTIVITY_VIDEO_DETAIL: ActivityVideoDetailContainer,
   MOVESSA_AWARD_SUMMARY: NotHereYet,
-  MOVESSA_HUB: NotHereYet,
-  MOVESSA_VIDEO_FILTERS: NotHereYet,
-  MOVESSA_VIDEO_SEARCH: NotHereYet,
-  MOVESSA_VIDEO_DETAIL: NotHereYet,
-  MOVESSA_COOL_DOWN_LIST: NotHereYet,
-  DISCLAIMER: NotHereYet,
+  MOVESSA_HUB: MovessaHubContainer,
+  MOVESSA_VIDEO_FILTERS: MovessaVideoFilters,
+  MOVESSA_VIDEO_SEARCH: MovessaVideoSearchContainer,
+  MOVESSA_VIDEO_DETAIL: MovessaVideoDetailContainer,
+  MOVESSA_COOL_DOWN_LIST: MovessaCoolDownListContainer,
+  DISCLAIMER: Disclaimer,
 };

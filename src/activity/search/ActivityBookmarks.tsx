@@ -17,7 +17,12 @@ export type ActivityBookmarksProps = {
   loadMoreBookmarkedVideos?: () => void;
 };
 
-export const ActivityBookmarks = ({ activities, pageType, load, loadMoreBookmarkedVideos }: ActivityBookmarksProps) => {
+export const ActivityBookmarks = ({
+  activities,
+  pageType,
+  load,
+  loadMoreBookmarkedVideos,
+}: ActivityBookmarksProps) => {
   const { bottom } = useSafeAreaInsets();
   const isVideoPage = pageType === ActivityBookmarkPageType.ACTIVITY_VIDEO;
   return (

@@ -1,5 +1,9 @@
 import { useEffect } from 'react';
-import { bookmarksOfTypeSelector, getBookmarkTiles, getMissingTiles } from '@/common/interactions/bookmarkActions';
+import {
+  bookmarksOfTypeSelector,
+  getBookmarkTiles,
+  getMissingTiles,
+} from '@/common/interactions/bookmarkActions';
 import { updateBookmarkTab } from '@/common/interactions/bookmarkTabs';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -34,7 +38,9 @@ const BookmarkedVideos = () => {
 };
 
 const BookmarkedTypes = () => (
-  <ActivityBookmarks activities={useAppSelector((state) => activityListsSelector(state).bookmarkActivities)} />
+  <ActivityBookmarks
+    activities={useAppSelector((state) => activityListsSelector(state).bookmarkActivities)}
+  />
 );
 
 export const ActivityBookmarksContainer = ({ pageType }: { pageType?: ActivityBookmarkPageType }) =>

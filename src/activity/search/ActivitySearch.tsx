@@ -25,7 +25,11 @@ const { BOOKMARKED, CUSTOM } = ACTIVITY_TAB_IDS;
 const BrowsingBody = ({ browsing }: { browsing: Browsing }) => {
   const { tab, load, showActivityFilterTabs } = browsing;
   // Whether this is the member's first activity isn't known yet.
-  if (!showActivityFilterTabs && load.status !== 'loaded' && (load.status === 'loading' || browsing.defaultActivities.length === 0)) {
+  if (
+    !showActivityFilterTabs &&
+    load.status !== 'loaded' &&
+    (load.status === 'loading' || browsing.defaultActivities.length === 0)
+  ) {
     return <Loaded load={load} />;
   }
   const tabItems = tab === CUSTOM ? browsing.customActivities : browsing.recentActivities;
@@ -75,7 +79,10 @@ const SearchingBody = ({ search, tab }: { search: Searching; tab: ActivityTab })
           name: getMessage('ActivitySearch.tabs.activities', { TOTAL: search.searchActivitiesTotal }),
           testID: testIds.ACTIVITIES_TAB,
         },
-        { name: getMessage('ActivitySearch.tabs.videos', { TOTAL: search.searchVideoTotal }), testID: testIds.VIDEOS_TAB },
+        {
+          name: getMessage('ActivitySearch.tabs.videos', { TOTAL: search.searchVideoTotal }),
+          testID: testIds.VIDEOS_TAB,
+        },
       ]}
     />
     <ActivitySearchResults
@@ -90,7 +97,12 @@ const SearchingBody = ({ search, tab }: { search: Searching; tab: ActivityTab })
   </>
 );
 
-export type ActivitySearchProps = { browsing: Browsing; search: Searching; isConnected: boolean; onBack?: () => void };
+export type ActivitySearchProps = {
+  browsing: Browsing;
+  search: Searching;
+  isConnected: boolean;
+  onBack?: () => void;
+};
 
 export const ActivitySearch = ({ browsing, search, isConnected, onBack }: ActivitySearchProps) => {
   const { showModal } = useLocaleAndNavigation();
@@ -117,7 +129,11 @@ export const ActivitySearch = ({ browsing, search, isConnected, onBack }: Activi
         testID={testIds.ACTIVITY_SEARCH_FIELD}
       />
       <View style={styles.body}>
-        {search.searching ? <SearchingBody search={search} tab={browsing.tab} /> : <BrowsingBody browsing={browsing} />}
+        {search.searching ? (
+          <SearchingBody search={search} tab={browsing.tab} />
+        ) : (
+          <BrowsingBody browsing={browsing} />
+        )}
       </View>
       <TextButton
         type="primary"

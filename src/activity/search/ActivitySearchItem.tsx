@@ -22,7 +22,11 @@ export type ActivitySearchItemProps = {
   navigateBack?: boolean;
 };
 
-export const ActivitySearchItem = ({ item, isCustomActivity = false, navigateBack }: ActivitySearchItemProps) => {
+export const ActivitySearchItem = ({
+  item,
+  isCustomActivity = false,
+  navigateBack,
+}: ActivitySearchItemProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const isLoggedVideo = item.activitySource === ActivitySource.VIDEO;
   const text = isLoggedVideo
@@ -31,7 +35,10 @@ export const ActivitySearchItem = ({ item, isCustomActivity = false, navigateBac
 
   const open = () => {
     const name = item.activityTypeTitle || item.title || '';
-    const props = { itemToDisplay: item, recordingScreenName: `${AppRecordingScreenNames.ACTIVITY_DETAIL} - ${name}` };
+    const props = {
+      itemToDisplay: item,
+      recordingScreenName: `${AppRecordingScreenNames.ACTIVITY_DETAIL} - ${name}`,
+    };
     if (isLoggedVideo || item._type === entityTypes.VIDEO_BOOKMARK_TILE) {
       goToPage(screenIds.ACTIVITY_VIDEO_DETAIL, { passProps: { ...props, navigateBack } });
     } else {
@@ -50,7 +57,9 @@ export const ActivitySearchItem = ({ item, isCustomActivity = false, navigateBac
       <Text numberOfLines={1} style={styles.text}>
         {text}
       </Text>
-      {isStrengthening(item) && <Icon name={iconNames.MUSCLE} size={metrics.iconSize} color={colors.primaryDark} />}
+      {isStrengthening(item) && (
+        <Icon name={iconNames.MUSCLE} size={metrics.iconSize} color={colors.primaryDark} />
+      )}
     </Button>
   );
 };

@@ -48,7 +48,11 @@ export const ActivitySearchResults = ({
   const heading = (
     <View style={[styles.heading, showsTiles && styles.aboveTiles]}>
       <LocaleText
-        id={searchTab === SEARCH_TAB_IDS.ACTIVITY ? 'ActivitySearch.activitiesResults' : 'ActivitySearch.videoResults'}
+        id={
+          searchTab === SEARCH_TAB_IDS.ACTIVITY
+            ? 'ActivitySearch.activitiesResults'
+            : 'ActivitySearch.videoResults'
+        }
         accessibilityRole="header"
         style={baseStyle.formal}
       />
@@ -61,7 +65,9 @@ export const ActivitySearchResults = ({
         {heading}
         <ListNotice
           icon={iconNames.LIGHTBULB}
-          text={searching ? 'ActivitySearch.results.searchZeroState' : `ActivitySearch.results.tab${tab}ZeroState`}
+          text={
+            searching ? 'ActivitySearch.results.searchZeroState' : `ActivitySearch.results.tab${tab}ZeroState`
+          }
         />
       </View>
     );
@@ -111,6 +117,11 @@ export const ActivitySearchResults = ({
 };
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: size(4), paddingVertical: size(4), borderBottomWidth: 1, borderBottomColor: colors.lightTone },
+  heading: {
+    marginHorizontal: size(4),
+    paddingVertical: size(4),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightTone,
+  },
   aboveTiles: { marginBottom: size(4) },
 });

@@ -2,7 +2,10 @@ import type { ActivityType, PlannedActivity } from '@/common/diary/records';
 
 /** A type, a recent activity, a video, or a video's bookmark. */
 export type SearchItem = ActivityType &
-  Pick<PlannedActivity, 'activityTypeTitle' | 'activityTypeCategories' | 'activitySource' | 'activityMetadata'> & {
+  Pick<
+    PlannedActivity,
+    'activityTypeTitle' | 'activityTypeCategories' | 'activitySource' | 'activityMetadata'
+  > & {
     _type?: string;
   };
 

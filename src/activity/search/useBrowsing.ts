@@ -1,19 +1,33 @@
 import { useState } from 'react';
-import { bookmarksOfTypeSelector, getBookmarks, getBookmarkTiles } from '@/common/interactions/bookmarkActions';
+import {
+  bookmarksOfTypeSelector,
+  getBookmarks,
+  getBookmarkTiles,
+} from '@/common/interactions/bookmarkActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useLoad } from '@/ui/loading/useLoad';
 import { checkAnyExistingCompletedActivities } from '../activities/appActivityActions';
-import { getActivityTypes, getFavouriteActivityTypes, getRecentActivities } from '../types/activityTypeActions';
-import { ACTIVITY_TAB_IDS, type ActivityTab, BOOKMARKED_VIDEOS_PAGE_SIZE, DefaultLimitQuery } from './searchConstants';
+import {
+  getActivityTypes,
+  getFavouriteActivityTypes,
+  getRecentActivities,
+} from '../types/activityTypeActions';
+import {
+  ACTIVITY_TAB_IDS,
+  type ActivityTab,
+  BOOKMARKED_VIDEOS_PAGE_SIZE,
+  DefaultLimitQuery,
+} from './searchConstants';
 import { activityListsSelector } from './searchSelectors';
 
 const { RECENT, BOOKMARKED, CUSTOM } = ACTIVITY_TAB_IDS;
 const tileType = entityTypes.VIDEO_BOOKMARK_TILE;
 const videoBookmarks = { tileType };
 
-const getAllTypes = (nextPage: boolean) => getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES, nextPage);
+const getAllTypes = (nextPage: boolean) =>
+  getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES, nextPage);
 
 const initActions = (): AppThunk<Promise<unknown>> => (dispatch) => {
   const lists = [dispatch(getFavouriteActivityTypes()), dispatch(getRecentActivities(true))];

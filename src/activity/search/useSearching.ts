@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { OWNID } from '@/auth/account/accountSelectors';
+import { userIdSelector } from '@/auth/account/accountSelectors';
 import { activityTypesCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
@@ -16,7 +16,8 @@ const { ACTIVITY, VIDEOS } = SEARCH_TAB_IDS;
 const limit = DefaultLimitQuery.ACTIVITY_TYPES_SEARCH;
 const selectFoundTypes = makeCollectionSelector(entityTypes.SEARCH_PLANNER_ACTIVITY_TYPE);
 
-const getSearchActivityTypes = (query: string, loadMore: boolean) => getActivityTypes({ query }, limit, loadMore, true);
+const getSearchActivityTypes = (query: string, loadMore: boolean) =>
+  getActivityTypes({ query }, limit, loadMore, true);
 
 /** A text's results among types and videos, and which of the two is shown. */
 export const useSearching = () => {
@@ -25,7 +26,9 @@ export const useSearching = () => {
 
   // The text's own list: a late answer to an earlier search can't take its place.
   const found = useAppSelector((state) =>
-    selectFoundTypes(state, { collectionId: activityTypesCollectionId({ limit, profileId: OWNID(state), query }) }),
+    selectFoundTypes(state, {
+      collectionId: activityTypesCollectionId({ limit, profileId: userIdSelector(state), query }),
+    }),
   );
   const typesLoad = useLoad(() => getSearchActivityTypes(query, false), [query, turn], { when: searching });
   const searchActivities = found.entities.filter((type) => type !== null);

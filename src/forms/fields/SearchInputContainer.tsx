@@ -78,7 +78,8 @@ export const SearchInputContainer = ({
     field.current?.focus();
   };
 
-  const buttons = (<>
+  const buttons = (
+    <>
       {isSearching && (
         <TextButton
           type="tertiary"
@@ -99,25 +100,28 @@ export const SearchInputContainer = ({
           onPress={() => goToPage(screenIds.BARCODE_SCANNER)}
         />
       )}
-</>);
+    </>
+  );
 
-  return (<SearchBox beside={buttons}>
-<EnhancedField
-            name={QUERY}
-            component={PreviewInput}
-            placeholder={placeholder}
-            accessibilityLabel={placeholder}
-            role="searchbox"
-            returnKeyType="search"
-            autoCorrect={false}
-            showClear
-            testID={testID}
-            inputRef={field}
-            onSubmitEditing={startSearching}
-            onClear={clearSearching}
-            style={searchBoxStyles.input}
-          />
-</SearchBox>);
+  return (
+    <SearchBox beside={buttons}>
+      <EnhancedField
+        name={QUERY}
+        component={PreviewInput}
+        placeholder={placeholder}
+        accessibilityLabel={placeholder}
+        role="searchbox"
+        returnKeyType="search"
+        autoCorrect={false}
+        showClear
+        testID={testID}
+        inputRef={field}
+        onSubmitEditing={startSearching}
+        onClear={clearSearching}
+        style={searchBoxStyles.input}
+      />
+    </SearchBox>
+  );
 };
 
 const styles = StyleSheet.create({ barcode: { marginTop: size(3), paddingRight: size(4) } });

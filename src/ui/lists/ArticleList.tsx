@@ -128,7 +128,9 @@ export const ArticleList = <Item extends ListedItem>({
         // What is put on top must be seen.
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={
-          isConnected && canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={load.refresh} /> : undefined
+          isConnected && canRefresh ? (
+            <RefreshControl refreshing={isRefreshing} onRefresh={load.refresh} />
+          ) : undefined
         }
         {...listEvents}
         onEndReachedThreshold={pagesByDrag ? 0.1 : 0.5}

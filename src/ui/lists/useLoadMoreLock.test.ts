@@ -12,7 +12,7 @@ const open = async (isScreenReaderOn = false) => {
     result.current.listEvents.onScroll({ nativeEvent: { contentOffset: { y } } } as never);
   const events = {
     end: () => result.current.listEvents.onEndReached(),
-    flick: () => result.current.listEvents.onMomentumScrollBegin(),
+    flick: () => result.current.listEvents.onMomentumScrollBegin?.(),
     creep: () => scrollTo(5),
     move: () => scrollTo(20),
   };

@@ -41,7 +41,9 @@ export const MovessaVideoDetail = ({
     <View style={baseStyle.pageContainer}>
       <PageHeader
         type={PageHeaderType.TAB_PAGE}
-        text={getMessage(isACoolDown ? 'movessaVideoDetail.pageHeaderCoolDown' : 'movessaVideoDetail.pageHeader')}
+        text={getMessage(
+          isACoolDown ? 'movessaVideoDetail.pageHeaderCoolDown' : 'movessaVideoDetail.pageHeader',
+        )}
         leftButtonType={PageHeaderButtonType.BACK}
       />
       <View style={styles.body}>
@@ -52,10 +54,15 @@ export const MovessaVideoDetail = ({
             ) : (
               <VideoBlock video={{ videoId: video.id }} videoThumbnail={{ src: video.media?.content }} />
             )}
-            <ScrollView testID={testIds.ACTIVITY_VIDEO_DETAIL_SCROLL_VIEW} contentContainerStyle={styles.content}>
+            <ScrollView
+              testID={testIds.ACTIVITY_VIDEO_DETAIL_SCROLL_VIEW}
+              contentContainerStyle={styles.content}
+            >
               <VideoFacts video={video} />
               {!isACoolDown && !fromPlannedActivity && (
-                <CoolDownPrompt onPress={navigateToCoolDowns && (() => popTo(pageToPopTo, navigateToCoolDowns))} />
+                <CoolDownPrompt
+                  onPress={navigateToCoolDowns && (() => popTo(pageToPopTo, navigateToCoolDowns))}
+                />
               )}
               {video.relatedVideos && (
                 <RelatedVideos

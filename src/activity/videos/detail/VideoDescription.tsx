@@ -22,7 +22,11 @@ export const VideoDescription = ({ text }: { text?: string }) => {
 
   return (
     <View>
-      <Text numberOfLines={isExpanded || isScreenReaderOn ? undefined : LINES} onLayout={measure} style={baseStyle.body}>
+      <Text
+        numberOfLines={isExpanded || isScreenReaderOn ? undefined : LINES}
+        onLayout={measure}
+        style={baseStyle.body}
+      >
         {text}
       </Text>
       {isLong && !isScreenReaderOn && (

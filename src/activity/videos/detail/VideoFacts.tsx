@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import DisclaimerScript from '@/illustrations/learning-tour-video/DisclaimerScript';
 import { screenIds } from '@/config/screenIds';
+import DisclaimerScript from '@/illustrations/learning-tour-video/DisclaimerScript';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { testIds } from '@/ui/testIds';
@@ -28,7 +28,11 @@ export const VideoFacts = ({ video }: { video: MovessaVideo }) => {
             {category}
           </Text>
         )}
-        <Text accessibilityRole="header" accessibilityLabel={spokenTitle(video.title)} style={baseStyle.strong}>
+        <Text
+          accessibilityRole="header"
+          accessibilityLabel={spokenTitle(video.title)}
+          style={baseStyle.strong}
+        >
           {video.title}
         </Text>
         <VideoDescription text={video.longDescription} />
@@ -55,7 +59,11 @@ export const VideoFacts = ({ video }: { video: MovessaVideo }) => {
         />
       </View>
       <View style={styles.block}>
-        <View accessible accessibilityRole="header" accessibilityLabel={getMessage('movessaVideoDetail.disclaimerHeader')}>
+        <View
+          accessible
+          accessibilityRole="header"
+          accessibilityLabel={getMessage('movessaVideoDetail.disclaimerHeader')}
+        >
           <DisclaimerScript />
         </View>
         <UnderlinedLink
@@ -71,10 +79,21 @@ export const VideoFacts = ({ video }: { video: MovessaVideo }) => {
 };
 
 const styles = StyleSheet.create({
-  block: { marginHorizontal: size(6), paddingVertical: size(4), borderBottomWidth: 1, borderBottomColor: colors.lightTone },
+  block: {
+    marginHorizontal: size(6),
+    paddingVertical: size(4),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightTone,
+  },
   texts: { gap: size(1) },
   facts: { paddingBottom: size(2) },
-  levels: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(4), rowGap: size(1), marginVertical: size(2) },
+  levels: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: size(4),
+    rowGap: size(1),
+    marginVertical: size(2),
+  },
   level: { flexDirection: 'row', alignItems: 'center', gap: size(1) },
   link: { position: 'absolute', left: size(30), bottom: size(4) },
 });

@@ -5,7 +5,11 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle } = appTheme;
 
-export type VideoInfoProps = { infoId: PlainMessageKey; infoDesc: MessageKey; params?: Record<string, string> };
+export type VideoInfoProps = {
+  infoId: PlainMessageKey;
+  infoDesc: MessageKey;
+  params?: Record<string, string>;
+};
 
 export const VideoInfo = ({ infoId, infoDesc, params }: VideoInfoProps) => (
   <View accessible style={styles.row}>

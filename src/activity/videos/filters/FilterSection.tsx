@@ -27,7 +27,11 @@ export const FilterSection = (choice: GroupChoice) => {
         backgroundStyle={styles.header}
       >
         <Text style={styles.title}>{getMessage(group.title, count)}</Text>
-        <Icon name={isOpen ? iconNames.ARROW_UP : iconNames.ARROW_DOWN} size={size(4)} color={colors.brandRed} />
+        <Icon
+          name={isOpen ? iconNames.ARROW_UP : iconNames.ARROW_DOWN}
+          size={size(4)}
+          color={colors.brandRed}
+        />
       </Button>
       <Collapsible collapsed={!isOpen}>
         <View style={styles.choices}>

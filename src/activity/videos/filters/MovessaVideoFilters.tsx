@@ -9,7 +9,14 @@ import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { UnderlinedLink } from '../UnderlinedLink';
-import { type FilterGroups, groupsOf, MovessaVideos, masksOf, NO_FILTERS, type VideoMasks } from '../videoFilters';
+import {
+  type FilterGroups,
+  groupsOf,
+  MovessaVideos,
+  masksOf,
+  NO_FILTERS,
+  type VideoMasks,
+} from '../videoFilters';
 import { FilterSection } from './FilterSection';
 
 const { baseStyle, colors } = appTheme;
@@ -59,7 +66,13 @@ export const MovessaVideoFilters = ({
           />
         </View>
         {groupsOf(filterSections).map(([groupKey, group]) => (
-          <FilterSection key={groupKey} groupKey={groupKey} group={group} checked={checked} onChange={setChecked} />
+          <FilterSection
+            key={groupKey}
+            groupKey={groupKey}
+            group={group}
+            checked={checked}
+            onChange={setChecked}
+          />
         ))}
         <UnderlinedLink
           text={getMessage('movessaVideoFilters.filters.activityType.cooldown')}

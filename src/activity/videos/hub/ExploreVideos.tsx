@@ -23,7 +23,12 @@ export const ExploreVideos = () => {
       <LocaleText id="movessaHub.filterText" style={styles.explanation} />
       {groupsOf(MovessaVideos).map(([groupKey, group]) => (
         <View key={groupKey}>
-          <LocaleText id={group.title} params={{ COUNT: 0 }} accessibilityRole="header" style={baseStyle.formalMedium} />
+          <LocaleText
+            id={group.title}
+            params={{ COUNT: 0 }}
+            accessibilityRole="header"
+            style={baseStyle.formalMedium}
+          />
           <View style={styles.columns}>
             <FilterCheckBoxes
               isLeftAlign

@@ -40,7 +40,10 @@ const HubContent = ({ page }: { page: HubPage }) => {
   };
 
   return (
-    <ScrollView testID={testIds.MOVESSA_ESSENTIALS_SCROLL_VIEW} contentContainerStyle={{ paddingBottom: bottom + size(8) }}>
+    <ScrollView
+      testID={testIds.MOVESSA_ESSENTIALS_SCROLL_VIEW}
+      contentContainerStyle={{ paddingBottom: bottom + size(8) }}
+    >
       <RichText text={page.introText} addLineBreaks={false} containerStyle={styles.intro} />
       <FeatureBlockTile feature={first} index={0}>
         <PanelPicture uri={first?.image?.src} />

@@ -9,12 +9,19 @@ import {
 } from '../../picker/ActivityDetailPickerContainer';
 import { VideoSummary } from './VideoSummary';
 
-export type ActivityVideoDetailProps = Pick<ActivityDetailPickerContainerProps, 'itemToDisplay' | 'handleNavigation'> & {
+export type ActivityVideoDetailProps = Pick<
+  ActivityDetailPickerContainerProps,
+  'itemToDisplay' | 'handleNavigation'
+> & {
   plannerAreaType?: PlannerAreaType;
 };
 
 /** A video as an entry of the planner. The item is the video, or an activity that holds a copy of it. */
-export const ActivityVideoDetail = ({ itemToDisplay, plannerAreaType, handleNavigation }: ActivityVideoDetailProps) => {
+export const ActivityVideoDetail = ({
+  itemToDisplay,
+  plannerAreaType,
+  handleNavigation,
+}: ActivityVideoDetailProps) => {
   const video = itemToDisplay.activityMetadata ?? itemToDisplay;
   const isEdit = plannerAreaType === PlannerAreaTypes.SUMMARY;
   return (

@@ -28,10 +28,14 @@ export const ActivityVideoDetailContainer = ({
     const target = wayBack(added, screensBelow(componentId));
     if (target) popTo(target);
     else goBack();
-    if (!completed && !navigateBack) void dispatch(checkIfStridonAwardAwarded());
+    if (!completed && !navigateBack) dispatch(checkIfStridonAwardAwarded());
   };
 
   return (
-    <ActivityVideoDetail itemToDisplay={itemToDisplay} plannerAreaType={plannerAreaType} handleNavigation={handleNavigation} />
+    <ActivityVideoDetail
+      itemToDisplay={itemToDisplay}
+      plannerAreaType={plannerAreaType}
+      handleNavigation={handleNavigation}
+    />
   );
 };

@@ -38,7 +38,11 @@ const Information = ({ video }: { video: VideoCopy }) => {
     <>
       <Row label="activityDetail.activityLevel">
         {levels.map((level) => (
-          <LevelImage key={level.name} level={level} label={getMessage('activityDetail.a11y.movessaLevel', { AWARD: level.name })} />
+          <LevelImage
+            key={level.name}
+            level={level}
+            label={getMessage('activityDetail.a11y.movessaLevel', { AWARD: level.name })}
+          />
         ))}
       </Row>
       <Row label="activityDetail.time">
@@ -55,11 +59,20 @@ const Picture = ({ video: { id = '', media } }: { video: VideoCopy }) => {
   const { goToPage } = useLocaleAndNavigation();
   const open = () =>
     goToPage(screenIds.MOVESSA_VIDEO_DETAIL, {
-      passProps: { id, fromPlannedActivity: true, uniqueId: uniqueIdFor(screenIds.MOVESSA_VIDEO_DETAIL, id, 999) },
+      passProps: {
+        id,
+        fromPlannedActivity: true,
+        uniqueId: uniqueIdFor(screenIds.MOVESSA_VIDEO_DETAIL, id, 999),
+      },
     });
   return (
     <Button accessibilityLabel={getMessage('activityDetail.a11y.thumbnailVideo')} onPress={open}>
-      <VideoThumbnail image={media?.content} width={metrics.activityImageWidthSize} height={PICTURE_HEIGHT} multiplier={1.7} />
+      <VideoThumbnail
+        image={media?.content}
+        width={metrics.activityImageWidthSize}
+        height={PICTURE_HEIGHT}
+        multiplier={1.7}
+      />
     </Button>
   );
 };

@@ -77,7 +77,11 @@ export const MovessaVideoSearch = ({ list, filters, onFiltersChange }: MovessaVi
           </View>
         )}
       />
-      <FilterButton count={computeInitialFilterCount(filters)} scrollY={scrollY} onButtonPress={openFilters} />
+      <FilterButton
+        count={computeInitialFilterCount(filters)}
+        scrollY={scrollY}
+        onButtonPress={openFilters}
+      />
     </View>
   );
 };

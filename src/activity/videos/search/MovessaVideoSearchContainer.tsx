@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { checkIfStridonAwardAwarded } from '@/common/awards/awardActions';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
-import { useLoad } from '@/ui/loading/useLoad';
+import { useAppDispatch } from '@/store/hooks';
 import { checkAnyExistingCompletedActivities } from '../../activities/appActivityActions';
 import { videoSorts } from '../movessaVideoActions';
 import { useVideoList } from '../useVideoList';
@@ -13,15 +13,21 @@ export const MovessaVideoSearchContainer = ({
   movessaLevel = 0,
   segmentDuration = 0,
 }: Partial<VideoMasks>) => {
-  const [{ filters, turn }, setSearch] = useState({ filters: { activityType, movessaLevel, segmentDuration }, turn: 0 });
+  const dispatch = useAppDispatch();
+  const [{ filters, turn }, setSearch] = useState({
+    filters: { activityType, movessaLevel, segmentDuration },
+    turn: 0,
+  });
   const list = useVideoList(
     { query: '', sort: videoSorts.NEWEST, ...filters, isInitialLoad: true },
     collectionViewIds.MOVESSA_VIDEO_SEARCH,
     { turn },
   );
   // Whether a video that is added from here earns the entry award rests on these two.
-  useLoad(() => checkIfStridonAwardAwarded(), []);
-  useLoad(() => checkAnyExistingCompletedActivities(), []);
+  useEffect(() => {
+    dispatch(checkIfStridonAwardAwarded());
+    dispatch(checkAnyExistingCompletedActivities());
+  }, [dispatch]);
 
   return (
     <MovessaVideoSearch

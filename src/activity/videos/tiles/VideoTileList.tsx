@@ -3,7 +3,10 @@ import type { MovessaVideo } from '../records';
 import type { VideoList } from '../useVideoList';
 import { ActivityVideoTile } from './ActivityVideoTile';
 
-type Props = Pick<ArticleListProps<MovessaVideo>, 'listRef' | 'listTestID' | 'emptyTitle' | 'onScrollChange'> & {
+type Props = Pick<
+  ArticleListProps<MovessaVideo>,
+  'listRef' | 'listTestID' | 'emptyTitle' | 'onScrollChange'
+> & {
   list: VideoList;
   /** The screen that it fills. */
   pageToPopTo: string;
