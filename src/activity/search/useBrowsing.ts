@@ -31,7 +31,7 @@ const getAllTypes = (nextPage: boolean) =>
 
 const initActions = (): AppThunk<Promise<unknown>> => (dispatch) => {
   const lists = [dispatch(getFavouriteActivityTypes()), dispatch(getRecentActivities(true))];
-  dispatch(checkAnyExistingCompletedActivities());
+  void dispatch(checkAnyExistingCompletedActivities());
   return Promise.all([...lists, dispatch(getAllTypes(false))]);
 };
 

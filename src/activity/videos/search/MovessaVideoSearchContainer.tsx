@@ -26,7 +26,7 @@ export const MovessaVideoSearchContainer = ({
   // Whether a video that is added from here earns the entry award rests on these two.
   useEffect(() => {
     dispatch(checkIfStridonAwardAwarded());
-    dispatch(checkAnyExistingCompletedActivities());
+    void dispatch(checkAnyExistingCompletedActivities());
   }, [dispatch]);
 
   return (
