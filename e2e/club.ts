@@ -8,6 +8,7 @@ import type { Fault, LoggedRequest } from '../services/control';
 import { credentialsOf, type Member, password, seededMembers } from '../tests/members';
 import { watchAccessibility } from './accessibility';
 import { watchCrashes } from './crashes';
+import { watchScreens } from './screens';
 
 export { expect };
 
@@ -105,14 +106,16 @@ export const test = base.extend<Fixtures, { openedClub: Club }>({
     await use(openedClub);
   },
   mayCrash: [false, { option: true }],
-  page: async ({ page, mayCrash }, use) => {
+  page: async ({ page, mayCrash }, use, { annotations }) => {
     const crashes = await watchCrashes(page);
     // The headless shell's `connection` never tells of a change; without it, "offline" is listened for.
     await page.context().addInitScript('delete Navigator.prototype.connection');
     // It refuses notifications unasked, too; a story about push messages brings its own (`allowPush`).
     await page.context().addInitScript('delete window.Notification');
     const accessibilityFaults = await watchAccessibility(page);
+    const screensDrawn = await watchScreens(page);
     await use(page);
+    for (const description of await screensDrawn()) annotations.push({ type: 'screen', description });
     expect.soft(await accessibilityFaults(), 'what axe found').toEqual([]);
     if (!mayCrash) expect([...crashes], 'crashes').toEqual([]);
   },

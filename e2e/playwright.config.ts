@@ -12,9 +12,9 @@ export default defineConfig({
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
   expect: { timeout: 10_000 },
-  reporter: 'list',
+  reporter: [['list'], ['./screensReporter.ts']],
   use: {
-    viewport: { width: 390, height: 844 },
+    viewport: process.env.HALVORA_SMALL ? { width: 320, height: 568 } : { width: 390, height: 844 },
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/London',

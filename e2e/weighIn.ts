@@ -9,7 +9,8 @@ export async function pick(page: Page, ...entries: [string, string]) {
   await expect(page.locator('select')).toHaveCount(0);
 }
 
-export const nextButton = (page: Page) => page.getByTestId('PageHeaderNextButton').filter({ visible: true }).first();
+export const nextButton = (page: Page) =>
+  page.getByTestId('PageHeaderNextButton').filter({ visible: true }).first();
 export const next = (page: Page) => pressAgain(page, nextButton(page));
 
 /** Asks the services in the member's name, as their other phone would. */

@@ -7,7 +7,6 @@ const services = 'http://localhost:4010';
 
 const bin = (path) => `node_modules/${path}`;
 const node = (...args) => [process.execPath, ...args];
-const TOUR = 'tour of the Android and iOS builds';
 
 // The services run in Node, and so do their tests.
 const serviceTests = readdirSync(`${root}services`, { recursive: true })
@@ -28,7 +27,7 @@ const rows = [
     'service tests': node('--import', 'tsx', '--test', ...serviceTests),
     'browser build': node(bin('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', 'dist/web'),
     'native projects': node('script/nativeProjects.mjs'),
-    [TOUR]: node('--import', 'tsx', 'e2e/phones/main.ts', '--compile'),
+    'tour of the Android and iOS builds': node('--import', 'tsx', 'e2e/phones/main.ts', '--compile'),
   },
   // Alone: a bundler beside them takes every core, and a starved story misses its moment.
   {
@@ -54,7 +53,7 @@ function run(name, [command, ...args]) {
       const text = Buffer.concat(output).toString();
       results.push(code === 0);
       if (code !== 0) console.log(`\n----- ${name}\n${text.trimEnd()}\n-----`);
-      else if (name === TOUR) console.log(text.match(/^\w+ reached .*/gm)?.join('\n'));
+      else for (const reach of text.match(/^\w+ reached .*/gm) ?? []) console.log(reach);
       console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`);
       resolve(code === 0);
     });

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
+import { tellReach } from '../reach';
 import { compileForHermes, exportBundle, readManifest } from './bundle';
 import { openClub } from './club';
 import { Phone } from './driver';
@@ -87,4 +88,4 @@ for (const { name, road } of roads) {
   tell(`${name} (${((performance.now() - started) / 1000).toFixed(1)} s)`, failure);
 }
 if (compiled) tell('bundle compiles for Hermes', (await compiled)?.message);
-console.log(`${platform} reached ${reached.size} screens: ${[...reached].sort().join(' ')}`);
+console.log(tellReach(platform, reached));

@@ -1,0 +1,136 @@
+import { existsSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+
+const UNSEEN = 'data-unseen';
+/** Pictures are decoded and animations over. */
+const SETTLING_MS = 700;
+
+/** Where `npm run sheets` wants a picture of each view. */
+const folder = process.env.HALVORA_SHOTS;
+
+const LARGE_TEXT = 1.5;
+
+type Fiber = {
+  return?: Fiber;
+  memoizedProps?: {
+    page?: { name?: string };
+    allowFontScaling?: boolean;
+    maxFontSizeMultiplier?: number;
+  };
+};
+
+type Watched = Window & {
+  tellScreen: (name: string) => void;
+  /** The screen in front, and which of its steps or dialogs. */
+  viewInFront: () => string;
+  scaleText: (scale: number) => () => void;
+};
+
+/** Runs in the page: React's tree knows which screen an element belongs to. */
+function watchInPage(mark: string | undefined) {
+  const watched = window as unknown as Watched;
+  const propsAbove = (element?: Element | null) => {
+    const all = [];
+    let fiber: Fiber | undefined = Object.entries(element ?? {}).find(([key]) =>
+      key.startsWith('__reactFiber'),
+    )?.[1];
+    for (; fiber; fiber = fiber.return) all.push(fiber.memoizedProps ?? {});
+    return all;
+  };
+  const screenOf = (element?: Element | null) =>
+    propsAbove(element).find(({ page }) => page?.name)?.page?.name;
+  const inSight = (selector: string) =>
+    [...document.querySelectorAll(selector)].filter((element) =>
+      element.checkVisibility({ visibilityProperty: true }),
+    );
+
+  watched.viewInFront = () => {
+    const screen = document
+      .elementsFromPoint(innerWidth / 2, innerHeight / 2)
+      .map(screenOf)
+      .find(Boolean);
+    const dialog = inSight('[role=dialog], [role=alertdialog]')
+      .at(-1)
+      ?.textContent?.replace(/\d/g, '')
+      .slice(0, 20);
+    const step = inSight('[role=progressbar]')
+      .at(-1)
+      ?.ariaLabel?.match(/\d+ of \d+/)?.[0];
+    return screen ? [screen, dialog ?? step].join(' ').trim().replace(/\W+/g, '_') : '';
+  };
+
+  // As a phone's setting would: a browser knows nothing of a text's own limit.
+  watched.scaleText = (scale) => {
+    const texts = [
+      ...document.querySelectorAll<HTMLElement>('[dir=auto], [dir=auto] *, input, textarea'),
+    ].map((text) => {
+      const { fontSize, lineHeight } = getComputedStyle(text);
+      const own = propsAbove(text).find(
+        (props) => props.allowFontScaling === false || props.maxFontSizeMultiplier,
+      );
+      const times = Math.min(scale, own ? (own.maxFontSizeMultiplier ?? 1) : scale);
+      return { text, before: text.style.cssText, fontSize, lineHeight, times };
+    });
+    for (const { text, fontSize, lineHeight, times } of texts) {
+      text.style.fontSize = `calc(${fontSize} * ${times})`;
+      if (lineHeight !== 'normal') text.style.lineHeight = `calc(${lineHeight} * ${times})`;
+    }
+    return () => {
+      for (const { text, before } of texts) text.style.cssText = before;
+    };
+  };
+
+  const seen = new Set<string>();
+  const isNew = (name?: string): name is string => !!name && seen.size < seen.add(name).size;
+  new MutationObserver((changes) => {
+    for (const { addedNodes } of changes) {
+      for (const added of addedNodes) {
+        const name =
+          added instanceof Element ? screenOf(added.querySelector('[dir=auto]') ?? added) : undefined;
+        if (isNew(name)) watched.tellScreen(name);
+      }
+    }
+    if (mark && isNew(watched.viewInFront())) document.documentElement.setAttribute(mark, '');
+  }).observe(document, { subtree: true, childList: true });
+}
+
+async function takePictures(page: Page, into: string) {
+  await page.evaluate((mark) => document.documentElement.removeAttribute(mark), UNSEEN);
+  const isSmall = page.viewportSize()?.width === 320;
+  const pathOf = (view: string, sight = isSmall ? '320' : '390') => join(into, `${view}.${sight}.png`);
+  const wantedView = async () => {
+    const view = await page.evaluate(() => (window as unknown as Watched).viewInFront?.());
+    return view && !existsSync(pathOf(view)) ? view : undefined;
+  };
+  if (!(await wantedView())) return;
+  await page.waitForTimeout(SETTLING_MS);
+  const view = await wantedView();
+  if (!view) return;
+
+  await page.screenshot({ path: pathOf(view) });
+  if (isSmall) return;
+  const undo = await page.evaluateHandle(
+    (scale) => (window as unknown as Watched).scaleText(scale),
+    LARGE_TEXT,
+  );
+  await page.screenshot({ path: pathOf(view, 'large-text') });
+  await undo.evaluate((restore) => restore());
+}
+
+/** Notes which screens a story draws. The function that is returned gives their ids. */
+export async function watchScreens(page: Page): Promise<() => Promise<string[]>> {
+  const drawn = new Set<string>();
+  await page.exposeFunction('tellScreen', (name: string) => void drawn.add(name));
+  await page.addInitScript(watchInPage, folder && UNSEEN);
+  if (!folder) return async () => [...drawn];
+
+  mkdirSync(folder, { recursive: true });
+  await page.addLocatorHandler(page.locator(`html[${UNSEEN}]`), () => takePictures(page, folder), {
+    noWaitAfter: true,
+  });
+  return async () => {
+    if (!page.isClosed()) await takePictures(page, folder);
+    return [...drawn];
+  };
+}
