@@ -11,9 +11,9 @@ const textsOf = (value, path = []) => {
   return Object.entries(value ?? {}).flatMap(([key, inner]) => textsOf(inner, [...path, key]));
 };
 
-/** The club's own services and sites, all of which the development build names. */
-const NEEDED = /^CONFIG\.((api|web)\.\w+\.host|oidc\.authority|\w+Url)$/;
-const ADDRESS = /(\.host|\.authority|\.issuer|\.dsn|\.url|Url|Endpoint)$/;
+/** The club's own services and sites, and the trackers, all of which the development build names. */
+const NEEDED = /^CONFIG\.((api|web)\.\w+\.host|oidc\.authority|\w+Url|(fitbit|googleAPI)\.\w+)$/;
+const ADDRESS = /(\.host|\.(api|site)Host|\.authority|\.issuer|\.dsn|\.url|Url|Endpoint)$/;
 /** These lead back into the app, by a scheme of its own. */
 const OWN_SCHEME = /(marketSchemaUrl|[rR]edirectUrl)$/;
 

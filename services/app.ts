@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { accountService } from './account/service';
 import { activityService } from './activity/service';
 import { analyticsService } from './analytics/service';
+import { betaFeatureService } from './betaFeature/service';
 import { chatService } from './chat/service';
 import { communityService } from './community/service';
 import { contentService } from './content/service';
@@ -22,6 +23,8 @@ import { quizService } from './quiz/service';
 import { shopService } from './shop/service';
 import { webSites } from './sites';
 import type { Store } from './state';
+import { fitbitService } from './trackers/fitbit';
+import { googleFitService } from './trackers/googleFit';
 import { videoService } from './video/service';
 
 export function createApp(store: Store) {
@@ -59,6 +62,9 @@ export function createApp(store: Store) {
     .route('/content', contentService(store))
     .route('/food', foodService(store))
     .route('/activity', activityService(store))
+    .route('/betafeature', betaFeatureService(store))
+    .route('/fitbit', fitbitService(store))
+    .route('/google', googleFitService(store))
     .route('/learning-content', learningService(store))
     .route('/chat', chatService(store))
     .route('/shop', shopService(store))

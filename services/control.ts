@@ -2,6 +2,8 @@ import type { HttpBindings } from '@hono/node-server';
 import type { MiddlewareHandler } from 'hono';
 import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { finishDueImports } from './activity/imports/importing';
+import { importFates } from './activity/imports/seed';
 import { invalid, readBody, refusalBody, refuse } from './http';
 import { rotateKey } from './identity/tokens';
 import { sendPush } from './message/notifications/raising';
@@ -170,6 +172,18 @@ export function controlDoor(store: Store) {
       if (!notification) return invalid(c, 'That member has no such notification');
       sendPush(store, notification);
       return c.json({ data: { notificationId: notification.id } });
+    })
+    .post('/imports', async (c) => {
+      const body = await readBody(c);
+      const fate = importFates.find((each) => each === body.fate);
+      if (!fate) return invalid(c, `fate must be one of ${importFates.join(', ')}`);
+      store.state.activity.importFate = fate;
+      finishDueImports(store, 0);
+      return c.body(null, 204);
+    })
+    .post('/drop-hub', (c) => {
+      store.happenings.emit('hubDropped');
+      return c.body(null, 204);
     })
     .post('/rotate-key', async (c) => {
       await rotateKey(store);

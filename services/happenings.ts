@@ -1,3 +1,4 @@
+import type { ActivityImport } from './activity/imports/seed';
 import type { Profile } from './community/profiles/records';
 
 /** What is liked or commented on. Only a post or a comment has an author. */
@@ -16,6 +17,8 @@ export type Happenings = {
   awarded: [{ memberId: string; awardTypeId: number }];
   commented: [{ memberId: string } & InComment & Subject];
   followed: [{ memberId: string; followedId: string }];
+  hubDropped: [];
+  importFinished: [ActivityImport];
   liked: [{ memberId: string } & Subject];
   mentioned: [{ memberId: string; mentionedId: string } & Partial<InComment> & Subject];
   pushed: [token: string, message: { title: string; body: string; data: Record<string, string> }];

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { serve } from '@hono/node-server';
+import { serveHub } from './activity/imports/serveHub';
 import { createApp } from './app';
 import { openStore } from './state';
 
@@ -16,6 +17,8 @@ const store = openStore({
 const server = serve({ fetch: createApp(store).fetch, port }, () => {
   console.log(`The club's services answer at http://localhost:${port}`);
 });
+
+server.on('upgrade', serveHub(store));
 
 server.on('error', (error: NodeJS.ErrnoException) => {
   const taken = error.code === 'EADDRINUSE';

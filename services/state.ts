@@ -14,6 +14,7 @@ import { seedMessage } from './message/seed';
 import { seedMigration } from './migration/seed';
 import { seedShop } from './shop/seed';
 import { stateFile } from './stateFile';
+import { seedTrackers } from './trackers/seed';
 import { seedVideo } from './video/seed';
 
 /** The club as everyone finds it on a fresh start, a line for each service. Every date counts back from now. */
@@ -32,6 +33,7 @@ export const seedState = (now: Date, community = seedCommunity(now)) => ({
   message: seedMessage(now, community),
   migration: seedMigration(),
   shop: seedShop(),
+  trackers: seedTrackers(now),
   video: seedVideo(),
 });
 

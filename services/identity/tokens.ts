@@ -76,9 +76,8 @@ const publishedKey = (store: Store, kid: string | undefined) => {
   return importJWK(key.publicKey, algorithm);
 };
 
-/** The claims of a request's valid token. It expires by the machine's time: moving the clock signs nobody out. */
-export async function readToken(store: Store, c: Context) {
-  const token = c.req.header('Authorization')?.match(/^Bearer (.+)$/)?.[1];
+/** The claims of a valid token. It expires by the machine's time: moving the clock signs nobody out. */
+async function claimsOf(store: Store, token: string | null | undefined) {
   if (!token) return undefined;
   try {
     const { payload } = await jwtVerify(token, ({ kid }) => publishedKey(store, kid), {
@@ -90,6 +89,12 @@ export async function readToken(store: Store, c: Context) {
     return undefined;
   }
 }
+
+export const readToken = (store: Store, c: Context) =>
+  claimsOf(store, c.req.header('Authorization')?.match(/^Bearer (.+)$/)?.[1]);
+
+export const memberOfToken = async (store: Store, token: string | null | undefined) =>
+  (await claimsOf(store, token))?.sub;
 
 /** Lets a request through only with a valid access token, and says whose it is. */
 export const signedIn =

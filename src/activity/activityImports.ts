@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { creatorOf } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { savedAs } from '@/store/savedSlices';
 
@@ -22,6 +23,11 @@ declare module '@/store/rootState' {
     activityImports: ActivityImportsState;
   }
 }
+
+/** In place of the id, while the request for an import is on its way. */
+export const IMPORT_LOADING = 'Loading';
+
+export const setActivityImportId = creatorOf(SET_ACTIVITY_IMPORT_ID);
 
 export const activityImportsReducer = handleActionsAsync<ActivityImportsState>(
   {

@@ -59,8 +59,11 @@ export type AppConfig = {
   browserPush?: { host: string };
   liveChat?: LiveChatSettings;
   basicAuth?: string;
-  fitbit?: { clientId: string; clientSecret?: string };
-  googleAPI?: Record<'clientId' | 'redirectUrl' | 'android_clientId' | 'android_redirectUrl', string>;
+  fitbit: { siteHost: string; apiHost: string; clientId: string; clientSecret?: string };
+  googleAPI: Record<
+    'issuer' | 'apiHost' | 'clientId' | 'redirectUrl' | 'android_clientId' | 'android_redirectUrl',
+    string
+  >;
 };
 
 export type MarketSettings = {

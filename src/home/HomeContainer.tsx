@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
 import type { AppThunk, RootState } from '@/store/types';
 import { colors } from '@/ui/theme/colors';
+import { WearableSyncContainer } from '@/wearables/sync/WearableSync';
 import { Home, type HomeProps } from './Home';
 import { ProfileHeader } from './header/ProfileHeader';
 import { trendingItemsSelector } from './homePage';
@@ -103,6 +104,7 @@ export const HomeContainer = () => {
       {account && <NotificationListenerContainer weighInData={weighInData} />}
       <QuickActionListenerContainer />
       <PlannerBannerOpener />
+      <WearableSyncContainer />
     </View>
   );
 };

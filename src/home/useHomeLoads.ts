@@ -11,6 +11,8 @@ import { useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
+import { loadWearables } from '@/wearables/loadWearables';
+import { syncWearableIfNeeded } from '@/wearables/sync/syncWearableIfNeeded';
 import { getCurrentWeighIn } from '@/weighin/weighInActions';
 import { catchUpOnWeek } from './catchUpOnWeek';
 import { getHomePage } from './homePage';
@@ -43,6 +45,8 @@ export const useHomeLoads = (isOnlineMember: boolean) => {
   useLoad(() => getCurrentWeighIn(), []);
   useLoad(checkAnyExistingCompletedActivities, []);
   useLoad(() => checkForUpdate(getMessage), []);
+  const wearables = useLoad(loadWearables, []);
+  useLoad(syncWearableIfNeeded, [], { when: wearables.status === 'loaded' });
   const refresh = useWrite(refreshHome, { reportAs: REFRESH_FAILED });
 
   const trending = isOnlineMember ? [page, posts] : [page];

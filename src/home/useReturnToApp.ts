@@ -6,6 +6,7 @@ import { checkForUpdate } from '@/auth/device/updateCheck';
 import { getMessage } from '@/messages/catalogue';
 import { memberAliasEvent, memberTypeEvent } from '@/platform/sessionRecording';
 import { useAppStore } from '@/store/hooks';
+import { syncWearableIfNeeded } from '@/wearables/sync/syncWearableIfNeeded';
 import { catchUpOnWeek } from './catchUpOnWeek';
 
 export const AppStateNames = { ACTIVE: 'active', BACKGROUND: 'background', INACTIVE: 'inactive' } as const;
@@ -24,6 +25,7 @@ export const useReturnToApp = () => {
       if (state.network.isConnected) {
         void store.dispatch(checkForUpdate(getMessage));
         void store.dispatch(registerForPushNotifications());
+        void store.dispatch(syncWearableIfNeeded());
         void store.dispatch(catchUpOnWeek());
       }
       if (wasInBackground) {

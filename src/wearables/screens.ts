@@ -1,18 +1,21 @@
-import type { FeatureScreens, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens, PropsOf } from '@/navigation/screens';
+import { ApplePermissionsContainer } from './connections/ApplePermissions';
+import { ConnectionsLandingContainer } from './connections/ConnectionsLanding';
+import { FitbitPermissionsContainer } from './connections/FitbitPermissions';
+import { GooglePermissionsContainer } from './connections/GooglePermissions';
 
 declare module '@/navigation/screens' {
   interface Screens {
-    CONNECTIONS_LANDING: UnsettledProps;
-    APPLE_PERMISSIONS: UnsettledProps;
-    FITBIT_PERMISSIONS: UnsettledProps;
-    GOOGLE_PERMISSIONS: UnsettledProps;
+    CONNECTIONS_LANDING: PropsOf<typeof ConnectionsLandingContainer>;
+    APPLE_PERMISSIONS: PropsOf<typeof ApplePermissionsContainer>;
+    FITBIT_PERMISSIONS: PropsOf<typeof FitbitPermissionsContainer>;
+    GOOGLE_PERMISSIONS: PropsOf<typeof GooglePermissionsContainer>;
   }
 }
 
 export const screens: FeatureScreens<'wearables'> = {
-  CONNECTIONS_LANDING: NotHereYet,
-  APPLE_PERMISSIONS: NotHereYet,
-  FITBIT_PERMISSIONS: NotHereYet,
-  GOOGLE_PERMISSIONS: NotHereYet,
+  CONNECTIONS_LANDING: ConnectionsLandingContainer,
+  APPLE_PERMISSIONS: ApplePermissionsContainer,
+  FITBIT_PERMISSIONS: FitbitPermissionsContainer,
+  GOOGLE_PERMISSIONS: GooglePermissionsContainer,
 };

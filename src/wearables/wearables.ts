@@ -1,14 +1,9 @@
 import { handleActionsAsync } from '@/store/handleActionsAsync';
+import type { WearableDevice } from './records';
 
 export const SET_WEARABLE_DETAILS = 'wearableActions/SET_WEARABLE_DETAILS';
 export const SET_WEARABLE_ANNOUNCEMENT = 'wearableActions/SET_WEARABLE_ANNOUNCEMENT';
 
-export type WearableDevice = {
-  id: string;
-  deviceName: 'Apple Health' | 'Fitbit' | 'Google Fit';
-  lastSyncedDateUTC?: string | null;
-  wearablesActiveSinceDateUTC?: string | null;
-};
 export type WearablesState = { connectedDevice: WearableDevice | null; dismissedAnnouncement?: boolean };
 
 declare module '@/store/actions' {

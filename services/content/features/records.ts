@@ -5,7 +5,7 @@ import { paragraphs, widePicture } from '../articles/blocks';
 import type { ShelvedArticle } from '../articles/records';
 import { features } from './writing';
 
-const FIRST_ID = 6001;
+const FIRST_ID = 6000;
 
 export const featureArticles = features.map(
   ({ slug, title, standfirst, picture, topics, body }, index): ShelvedArticle => {

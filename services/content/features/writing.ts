@@ -412,4 +412,17 @@ export const features: Writing[] = [
       ),
     ],
   },
+  {
+    slug: 'connect-your-fitness-tracker-to-the-app',
+    title: 'Connect your fitness tracker',
+    picture: 'walking',
+    topics: ['GettingStarted'],
+    standfirst: 'Let your watch do the writing: workouts and steps can find their own way into your Planner.',
+    body: [
+      closing(
+        'How to connect',
+        'Open More, tap ‘Connect a device or app’ and choose yours. One app at a time keeps a walk from counting twice.',
+      ),
+    ],
+  },
 ];

@@ -219,6 +219,8 @@ export const plannedActivitySchema = s.record(
     activitySource: s.number,
     videoId: s.id,
     activityMetadata: activityMetadataSchema,
+    /** A day's count of steps stands here or in the metadata. */
+    steps: s.number,
     isSystem: s.flag,
     isReadOnly: s.flag,
     createdDateUTC: s.text,

@@ -2,8 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { DayActivities } from '@/activity/row/DayActivities';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppSelector } from '@/store/hooks';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
+import { isActiveDayTrackedSelector } from '@/wearables/day/currentConnection';
+import { DayStepsContainer } from '@/wearables/day/DayStepsContainer';
+import { connectedDeviceNameSelector } from '@/wearables/wearableSelectors';
 import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar';
 import { PlannerCategory } from '../meals/PlannerCategory';
 
@@ -16,8 +20,11 @@ export const ActivitySection = ({ onOptionsPress }: { onOptionsPress: () => void
         type="activity"
         accessibilityLabel={getMessage('PlannerHeaderBar.activityOptions')}
         testID={testIds.ACTIVITY_EXTRA_OPTIONS_MENU}
+        connectedWearable={useAppSelector(connectedDeviceNameSelector)}
+        isDuringCurrentConnection={useAppSelector(isActiveDayTrackedSelector)}
         onPress={onOptionsPress}
       />
+      <DayStepsContainer />
       <PlannerCategory
         content={getMessage('dailyOverview.planActivity')}
         onPress={() => goToPage(screenIds.ACTIVITY_SEARCH)}

@@ -37,6 +37,7 @@ import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar
 import { MealSections } from '../meals/MealSections';
 import { CalciumNotification } from '../notices/CalciumNotification';
 import { useCalciumNotificationDismissal } from '../notices/useCalciumNotificationDismissal';
+import { WearablesNotice } from '../notices/WearablesNotice';
 import { Roundels } from '../roundels/Roundels';
 import { ActivitySection } from './ActivitySection';
 import { ActivityVideoHint } from './ActivityVideoHint';
@@ -177,6 +178,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
           style={styles.scroll}
           contentContainerStyle={styles.content}
         >
+          <WearablesNotice />
           {editMode.isEditing ? (
             <EditableMealSections
               sections={sections}

@@ -7,12 +7,15 @@ import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { SyncButtonContainer } from './SyncButton';
 
 const { baseStyle, colors } = appTheme;
 
 export type DailyOverviewPlanHeaderBarProps = {
   type: 'food' | 'activity';
   isPX?: boolean;
+  connectedWearable?: string;
+  isDuringCurrentConnection?: boolean;
   /** Of the options button. */
   onPress: () => void;
   accessibilityLabel: string;
@@ -24,6 +27,8 @@ export type DailyOverviewPlanHeaderBarProps = {
 export const DailyOverviewPlanHeaderBar = ({
   type,
   isPX = false,
+  connectedWearable,
+  isDuringCurrentConnection,
   onPress,
   accessibilityLabel,
   testID,
@@ -47,6 +52,7 @@ export const DailyOverviewPlanHeaderBar = ({
         />
         {isPXPlan && <Icon name={iconNames.PX} size={size(6)} color={colors.brandRed} />}
       </View>
+      {isActivity && !!connectedWearable && isDuringCurrentConnection && <SyncButtonContainer />}
       <IconButton
         icon={iconNames.EXTRA_OPTIONS}
         iconSize={size(6)}

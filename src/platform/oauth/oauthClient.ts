@@ -16,11 +16,12 @@ export type OAuthTokens = { accessToken: string; refreshToken: string | undefine
 
 /** `code` is the provider's own, such as "access_denied" or "invalid_grant", or else one of "cancelled", "failed". */
 export class OAuthError extends Error {
-  readonly code: string;
-
-  constructor(code: string) {
+  constructor(
+    readonly code: string,
+    /** Of the provider's answer, where that was the failure. */
+    readonly status?: number,
+  ) {
     super(`OAuth: ${code}`);
-    this.code = code;
   }
 }
 
@@ -28,7 +29,7 @@ const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? 
 
 const read = async (response: Response): Promise<Record<string, unknown>> => {
   const body = (await response.json().catch(() => undefined)) ?? {};
-  if (!response.ok) throw new OAuthError(textOf(body.error) ?? 'failed');
+  if (!response.ok) throw new OAuthError(textOf(body.error) ?? 'failed', response.status);
   return body;
 };
 

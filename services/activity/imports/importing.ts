@@ -1,0 +1,88 @@
+import type { ImportedActivity, ImportedSteps, ImportedWorkout } from '@/wearables/records';
+import type { Store } from '../../state';
+import { activitiesOf, announceChange, keepActivity } from '../activities/keep';
+import { activitySources } from '../activities/records';
+import { deviceOf } from '../devices/routes';
+import { type ActivityImport, ImportStatus } from './seed';
+
+/** How long an import takes that nobody has registered for. */
+const WORKING_MS = 1000;
+const TRACKED_LENGTH = /^PT([\d.]+)([MS])$/;
+
+export const isImportable = (entry: Partial<ImportedActivity> | null) =>
+  /^\d{4}-\d\d-\d\d$/.test(String(entry?.plannedDate)) &&
+  Boolean(entry?.activityMetadata) &&
+  (entry?.activitySource === activitySources.workout
+    ? TRACKED_LENGTH.test(String(entry.duration))
+    : entry?.activitySource === activitySources.steps);
+
+/** The service keeps hours and whole minutes: "PT5400S" is "PT1H30M". */
+function keptDuration(duration: string) {
+  const [, amount, unit] = duration.match(TRACKED_LENGTH) ?? [];
+  const minutes = Math.floor(Number(amount) / (unit === 'S' ? 60 : 1));
+  return `PT${minutes >= 60 ? `${Math.floor(minutes / 60)}H` : ''}${minutes % 60}M`;
+}
+
+function importSteps(
+  store: Store,
+  memberId: string,
+  { plannedDate, activitySource, activityMetadata }: ImportedSteps,
+) {
+  const held = activitiesOf(store, memberId).find(
+    (each) => each.activitySource === activitySource && each.plannedDate === plannedDate,
+  );
+  if (held) held.activityMetadata = { steps: activityMetadata.steps ?? held.activityMetadata.steps };
+  else
+    keepActivity(store, memberId, {
+      plannedDate,
+      activitySource,
+      activityMetadata,
+      status: 1,
+      isReadOnly: true,
+    });
+}
+
+function importWorkout(store: Store, memberId: string, workout: ImportedWorkout) {
+  const { source, startDateTime, activityName } = workout.activityMetadata;
+  const isHeld = activitiesOf(store, memberId).some(
+    ({ activityMetadata: held }) => held.source === source && held.startDateTime === startDateTime,
+  );
+  if (isHeld) return;
+  keepActivity(store, memberId, {
+    plannedDate: workout.plannedDate,
+    duration: keptDuration(workout.duration),
+    status: 1,
+    activityTypeTitle: activityName,
+    activitySource: workout.activitySource,
+    activityMetadata: { ...workout.activityMetadata, metadataType: 'wearable' },
+    isNewActivity: workout.isNewActivity === true,
+    isReadOnly: true,
+  });
+}
+
+/** Each workout is kept once, and each day has one count of steps, however often they are sent. */
+export function finishImport(store: Store, job: ActivityImport) {
+  const { importFate } = store.state.activity;
+  if (job.status === ImportStatus.FINISHED || importFate === 'wait') return;
+  if (importFate === 'fail') job.error = 'Asked to fail by a test';
+  else {
+    for (const entry of job.entries) {
+      if (entry.activitySource === activitySources.steps) importSteps(store, job.profileId, entry);
+      else importWorkout(store, job.profileId, entry);
+    }
+    const device = deviceOf(store, job.profileId);
+    if (device) device.lastSyncedDateUTC = store.now().toISOString();
+    announceChange(store, job.profileId);
+  }
+  job.status = ImportStatus.FINISHED;
+  job.entries = [];
+  store.save();
+  store.happenings.emit('importFinished', job);
+}
+
+/** In place of a worker in the background, whose timers would outlive a test. */
+export function finishDueImports(store: Store, afterMs = WORKING_MS) {
+  for (const job of store.state.activity.imports) {
+    if (job.createdAt + afterMs <= store.now().getTime()) finishImport(store, job);
+  }
+}

@@ -1,0 +1,58 @@
+import { dayjs } from '@/platform/dates';
+import { type HealthWorkout, healthStore } from '@/platform/health/healthStore';
+import { debugLog } from '@/platform/reporting/debugLog';
+import { messageOf } from '@/platform/reporting/messageOf';
+import { WearableDeviceNames } from '../deviceNames';
+import { lastActivityKey, setStoredValue } from '../storedValues';
+import { endsWithin, isOfSaneLength, MINUTE_MS, stepsEntry, toISO, workoutEntry } from './entries';
+import type { WearableManager } from './wearableManager';
+
+export const AppleHealthErrors = { DEVICE_LOCK: 'Code=6' } as const;
+
+const log = debugLog('AppleWearable');
+
+const logged = (error: unknown): never => {
+  log(messageOf(error));
+  throw error;
+};
+
+const minutesOf = ({ start, end }: HealthWorkout) => dayjs(end).diff(start, 'minute');
+
+export const AppleWearable: WearableManager = {
+  connect: () => healthStore.requestAccess().catch(logged),
+
+  // The permission can be taken back only in the phone's settings.
+  disconnect: async () => {},
+
+  hasActiveConnection: () =>
+    healthStore
+      .hasAskedForAccess()
+      .catch((error) => messageOf(error).includes(AppleHealthErrors.DEVICE_LOCK)),
+
+  async getData({ lastSyncedDateUTC, userId }) {
+    const now = Date.now();
+    const period = { startDate: new Date(lastSyncedDateUTC), endDate: new Date(now) };
+    const workouts = (await healthStore.getWorkouts(period).catch(logged))
+      .filter((workout) => minutesOf(workout) > 0 && isOfSaneLength(minutesOf(workout) * MINUTE_MS))
+      .filter(({ end }) => endsWithin(dayjs(end).valueOf(), lastSyncedDateUTC, now))
+      .sort((a, b) => dayjs(a.start).diff(b.start));
+
+    const last = workouts.at(-1);
+    if (last) await setStoredValue(lastActivityKey(userId), last.end);
+    return workouts.map((workout) =>
+      workoutEntry(workout.start, `PT${minutesOf(workout)}M`, {
+        source: WearableDeviceNames.APPLE_HEALTH,
+        startDateTime: toISO(workout.start),
+        ...workout,
+      }),
+    );
+  },
+
+  async fetchSteps({ lastSyncedDateUTC }) {
+    const startDate = dayjs(lastSyncedDateUTC).startOf('day').toDate();
+    const days = await healthStore
+      .getDailySteps({ startDate, endDate: dayjs().endOf('day').toDate() })
+      .catch(logged);
+    return days.map((day) => stepsEntry(day.startDate, day.value));
+  },
+};

@@ -1,0 +1,76 @@
+import {
+  authorize,
+  type OAuthConfig,
+  OAuthError,
+  type OAuthTokens,
+  refresh,
+  revoke,
+} from '@/platform/oauth/oauthClient';
+import { secureStore } from '@/platform/storage/secureStore';
+import { UNAUTHORIZED } from './wearableManager';
+
+/** A provider that is down or can't be reached has not turned the member away. */
+const isRefusal = (error: unknown) =>
+  error instanceof OAuthError && (error.status === 400 || error.status === 401);
+
+/** What the trackers with a web sign-in share: the tokens in the secure store's `entry`, and requests with them. */
+export const webConnection = (entry: string, config: OAuthConfig, log: (line: string) => void) => {
+  const keep = (tokens: OAuthTokens) => secureStore.write(entry, JSON.stringify(tokens));
+
+  const readTokens = async (): Promise<OAuthTokens> => {
+    const stored = await secureStore.read(entry);
+    if (!stored) throw new Error(`Not signed in to ${entry}`);
+    return JSON.parse(stored);
+  };
+
+  const renew = async () => {
+    const { refreshToken } = await readTokens();
+    if (!refreshToken) throw new Error(UNAUTHORIZED);
+    const renewed = await refresh(config, refreshToken).catch((error) => {
+      throw isRefusal(error) ? new Error(UNAUTHORIZED) : error;
+    });
+    await keep(renewed);
+  };
+
+  const send = async (address: string, body?: object) => {
+    const headers = { Authorization: `Bearer ${(await readTokens()).accessToken}` };
+    if (!body) return fetch(address, { headers });
+    return fetch(address, {
+      method: 'POST',
+      headers: { ...headers, 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+  };
+
+  return {
+    signIn: {
+      connect: async () => keep(await authorize(config)),
+
+      async disconnect() {
+        const { refreshToken } = await readTokens();
+        if (!refreshToken) return;
+        await revoke(config, refreshToken).catch((error) => {
+          // Access that the member has taken back at the provider is ended already.
+          if (!(error instanceof OAuthError && error.code === 'invalid_token')) throw error;
+        });
+      },
+
+      hasActiveConnection: async () => (await secureStore.read(entry)) !== null,
+    },
+
+    /** With a body it is posted. */
+    read: async (address: string, body?: object): Promise<unknown> => (await send(address, body)).json(),
+
+    /** For the first request of a sync: an expired token is renewed, once. */
+    async readRenewing(address: string): Promise<unknown> {
+      let response = await send(address);
+      if (response.status === 401) {
+        log('The access token was refused (401); renewing it');
+        await renew();
+        response = await send(address);
+      }
+      if (response.status === 401) throw new Error(UNAUTHORIZED);
+      return response.json();
+    },
+  };
+};

@@ -1,0 +1,18 @@
+import { dayjs } from '@/platform/dates';
+import { WearableDeviceNames } from '../deviceNames';
+
+type Metadata = Record<string, unknown>;
+
+/** Where each tracker has its number for the kind of workout. */
+const kindFields: Record<string, string> = {
+  [WearableDeviceNames.APPLE_HEALTH]: 'activityId',
+  [WearableDeviceNames.FITBIT]: 'activityTypeId',
+  [WearableDeviceNames.GOOGLE_FIT]: 'activityType',
+};
+
+const kindOf = (workout: Metadata) => Number(workout[kindFields[String(workout.source)] ?? ''] ?? Number.NaN);
+const startOf = (workout: Metadata) => dayjs(String(workout.startDateTime)).unix();
+
+/** From the same tracker, of the same kind, and begun in the same second. */
+export const isSameWorkout = (a: Metadata, b: Metadata) =>
+  a.source === b.source && kindOf(a) === kindOf(b) && startOf(a) === startOf(b);

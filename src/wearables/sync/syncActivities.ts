@@ -1,0 +1,104 @@
+import { setIfTheMemberHasCompletedWearableAward } from '@/activity/activities/appActivityActions';
+import { addIsNewActivity } from '@/activity/activities/records';
+import { IMPORT_LOADING, setActivityImportId } from '@/activity/activityImports';
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { ActivityAwardKinds } from '@/common/diary/plannerNativeSlice';
+import { kindOf } from '@/gateway/GatewayError';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { accepting, apiPost } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
+import { debugLog } from '@/platform/reporting/debugLog';
+import { messageOf } from '@/platform/reporting/messageOf';
+import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { recordsOf } from '@/store/entities/entitiesReducer';
+import { signedInMemberOf } from '@/store/member';
+import type { AppThunk } from '@/store/types';
+import { tellFailure } from '@/ui/banner/bannerActions';
+import { disconnectWearable } from '../disconnectWearable';
+import { loadManager } from '../loadManager';
+import { UNAUTHORIZED } from '../managers/wearableManager';
+import type { ImportedActivity, ImportedWorkout } from '../records';
+import { hasWearablesBetaAccess } from '../wearableSelectors';
+import { isSameWorkout } from './sameWorkout';
+import { beginReading, takeBackReading } from './syncWindow';
+
+const ACTIVITY_IMPORT = 'appActivityActions/ACTIVITY_IMPORT';
+const log = debugLog('appActivityActions');
+
+/** Resolves with the id action that it dispatched last: its payload is null when the import was not taken. */
+export const importActivities =
+  (entries: ImportedActivity[]): AppThunk<Promise<ReturnType<typeof setActivityImportId>>> =>
+  async (dispatch, getState) => {
+    dispatch(setActivityImportId(IMPORT_LOADING));
+    try {
+      const profileId = requireOwnId(getState);
+      const { data } = await dispatch(
+        apiPost(
+          ACTIVITY_IMPORT,
+          gatewayIds.GATEWAY_ACTIVITY_V2_AUTH,
+          'activity-imports',
+          { requiresImmediateResponse: false, activities: entries.map((entry) => ({ ...entry, profileId })) },
+          accepting(202, s.wrapped(s.record({ id: s.id }))),
+        ),
+      );
+      return dispatch(setActivityImportId(String(data.id)));
+    } catch (error) {
+      if (kindOf(error) !== 'stale') dispatch(tellFailure('plannerBanner.syncFailed'));
+      log('Error importing activities : ', messageOf(error));
+      return dispatch(setActivityImportId(null));
+    }
+  };
+
+/** A member's first activity earns the entry award. */
+const markFirstActivity =
+  (workouts: ImportedWorkout[]): AppThunk<ImportedWorkout[]> =>
+  (dispatch, getState) => {
+    const { hasStridonAward, hasAnySavedCompletedActivities } = getState().plannerNative;
+    if (hasStridonAward || hasAnySavedCompletedActivities || workouts.length === 0) return workouts;
+    dispatch(setIfTheMemberHasCompletedWearableAward(ActivityAwardKinds.MOVESSA_MOVER_AWARD));
+    return addIsNewActivity(workouts, false);
+  };
+
+/**
+ * Hands what the tracker has recorded since the last sync to the service; null when no import was sent.
+ * Whoever asks while one is under way joins it. Rejects only when a lost connection can't be removed.
+ */
+export const syncActivities = dedupeAsyncThunk(() => async (dispatch, getState) => {
+  const state = getState();
+  const userId = signedInMemberOf(state);
+  const { deviceName, lastSyncedDateUTC } = state.wearables.connectedDevice ?? {};
+  const { activityImportId } = state.activityImports;
+  let since: string | undefined;
+  const giveUp = () => {
+    log(
+      `Not able to complete sync - lastSyncedDateUTC: ${since} deviceName: ${deviceName} activityImportId: ${activityImportId}`,
+    );
+    return null;
+  };
+  if (!userId || !deviceName || activityImportId || !hasWearablesBetaAccess(state)) return giveUp();
+
+  const hasMemberGone = () => signedInMemberOf(getState()) !== userId;
+  const held = recordsOf(state.entities.plannerActivity ?? {});
+  const isNew = (workout: ImportedWorkout) =>
+    !held.some(({ activityMetadata = {} }) => isSameWorkout(activityMetadata, workout.activityMetadata));
+
+  try {
+    const manager = await dispatch(loadManager(deviceName));
+    if (!manager) return giveUp();
+    since = await beginReading(userId, lastSyncedDateUTC);
+    const workouts = await manager.getData({ lastSyncedDateUTC: since, userId });
+    const steps = await manager.fetchSteps({ lastSyncedDateUTC: since });
+    if (hasMemberGone()) return giveUp();
+
+    const marked = dispatch(markFirstActivity(workouts.filter(isNew)));
+    const outcome = await dispatch(importActivities([...steps, ...marked]));
+    if (outcome.payload === null) {
+      dispatch(setIfTheMemberHasCompletedWearableAward(ActivityAwardKinds.NO_AWARD_GIVEN));
+      await takeBackReading(userId);
+    }
+    return outcome;
+  } catch (error) {
+    if (messageOf(error) === UNAUTHORIZED && !hasMemberGone()) await dispatch(disconnectWearable(deviceName));
+    return giveUp();
+  }
+});

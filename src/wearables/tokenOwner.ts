@@ -1,0 +1,13 @@
+import { secureStore } from '@/platform/storage/secureStore';
+
+/** The secure store's entries of the trackers that sign in on the web. */
+export const tokenEntries = { FITBIT: 'fitbit', GOOGLE: 'google' } as const;
+
+const OWNER = 'trackerTokenOwner';
+
+/** Tokens outlive a sign-out, for the member who comes back. Anybody else starts without them. */
+export const dropOtherMembersTokens = async (memberId: string): Promise<void> => {
+  if ((await secureStore.read(OWNER)) === memberId) return;
+  await Promise.all(Object.values(tokenEntries).map((entry) => secureStore.remove(entry)));
+  await secureStore.write(OWNER, memberId);
+};
