@@ -78,13 +78,6 @@ export default ((host) => {
           done(true);
         },
       },
-      // The club has no port here, so no socket opens.
-      WebSocketModule: {
-        connect: (_url: string, _protocols: unknown, _options: unknown, id: number) =>
-          host.clock.after(LATENCY, () =>
-            host.emit('websocketFailed', { id, message: 'Connection refused' }),
-          ),
-      },
       BlobModule: {
         createFromParts: (parts: { data: string | BlobHandle }[], id: string) =>
           blobs.set(

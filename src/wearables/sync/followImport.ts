@@ -29,7 +29,8 @@ const handOnAward =
   };
 
 const handOnAwards: Step = async (dispatch, getState) => {
-  if (getState().plannerNative.hasCompletedWearablesAward === MOVESSA_MOVER_AWARD) {
+  const wearablesAwardGiven = getState().plannerNative.hasCompletedWearablesAward;
+  if (wearablesAwardGiven === MOVESSA_MOVER_AWARD) {
     dispatch(handOnAward(MOVESSA_MOVER_AWARD));
   }
   if ((await dispatch(checkGoalStatus()))?.completed) dispatch(handOnAward(MOVESSA_AWARD));

@@ -1,0 +1,233 @@
+import { act } from '@testing-library/react-native';
+import { club, type Member, openAppAs, settle, type TestApp } from '@tests/harness';
+import { signInAtTracker } from '@tests/trackers';
+import { setActivityImportId } from '@/activity/activityImports';
+import { today } from '@/common/diary/dates';
+import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
+import { dayjs } from '@/platform/dates';
+import { createHubConnection } from '@/platform/hubConnection';
+import { secureStore } from '@/platform/storage/secureStore';
+import { SHOW_BANNER } from '@/ui/banner/bannerActions';
+import { loadWearables } from '../loadWearables';
+import type { ImportedActivity, WearableDevice } from '../records';
+import { setStoredValue } from '../storedValues';
+import { createWearableDevice, setWearableDetails } from '../wearableDeviceActions';
+import { syncActivities } from './syncActivities';
+import { syncWearableIfNeeded } from './syncWearableIfNeeded';
+import { beginReading } from './syncWindow';
+import { WearableSyncContainer } from './WearableSync';
+
+jest.mock('@/platform/hubConnection');
+
+type Handler = (...args: unknown[]) => void;
+
+/** A hub that says what the test has it say. */
+const scriptHub = () => {
+  const handlers: Record<string, Handler> = {};
+  const on = (name: string, handler: Handler) => void Object.assign(handlers, { [name]: handler });
+  const hub = {
+    start: jest.fn(async () => {}),
+    stop: jest.fn(async () => handlers.close?.()),
+    invoke: jest.fn(async () => {}),
+    on,
+    onclose: (handler: Handler) => on('close', handler),
+    onreconnected: (handler: Handler) => on('reconnected', handler),
+    async say(name: string, ...args: unknown[]) {
+      act(() => handlers[name]?.('import', ...args));
+      await settle();
+    },
+  };
+  jest
+    .mocked(createHubConnection)
+    .mockReset()
+    .mockResolvedValue(hub as never);
+  return hub;
+};
+
+const changeDevice = ({ store }: TestApp, changes: Partial<WearableDevice>) =>
+  store.dispatch(
+    setWearableDetails({ ...(store.getState().wearables.connectedDevice as WearableDevice), ...changes }),
+  );
+
+/** With a Fitbit that has synced before, and has one hike to tell of. */
+const connected = async (member: Member = 'group') => {
+  const app = await openAppAs(member);
+  await app.store.dispatch(loadWearables());
+  await signInAtTracker('fitbit');
+  await app.store.dispatch(createWearableDevice('Fitbit'));
+  const lastSyncedDateUTC = dayjs().subtract(3, 'hour').toISOString();
+  Object.assign(club.state.activity.devices[0] ?? {}, { lastSyncedDateUTC });
+  changeDevice(app, { lastSyncedDateUTC });
+  club.state.trackers.workouts = [{ id: 1, name: 'Hike', start: Date.now() - 2000, end: Date.now() - 1000 }];
+  club.forgetRequests();
+  const sync = async () => {
+    await act(() => app.store.dispatch(syncActivities()));
+    await settle();
+  };
+  return { ...app, sync };
+};
+
+const sentWorkouts = () =>
+  club
+    .requests('POST /activity/v2/activity-imports')
+    .map(({ body }) =>
+      (body as { activities: ImportedActivity[] }).activities.filter((each) => each.activitySource === 2),
+    );
+const counts = () => sentWorkouts().map(({ length }) => length);
+const banners = ({ actions }: TestApp) =>
+  actions
+    .filter(({ type }) => type === SHOW_BANNER)
+    .map(({ payload }) => (payload as { localeId: string }).localeId);
+const importId = ({ store }: TestApp) => store.getState().activityImports.activityImportId;
+
+const [DONE, FAILED] = ['plannerBanner.syncComplete', 'plannerBanner.syncFailed'];
+const [EARLY, MIDDLE, LATE] = ['2026-01-01T08:00:00Z', '2026-01-02T08:00:00Z', '2026-01-03T08:00:00Z'];
+
+test.each([
+  ['a new device', undefined, EARLY, LATE, dayjs().startOf('day').toISOString()],
+  ['a workout since connecting', LATE, EARLY, MIDDLE, MIDDLE],
+  ['a workout of an earlier connection', LATE, MIDDLE, EARLY, MIDDLE],
+  ['a phone that has never synced', LATE, undefined, MIDDLE, LATE],
+])('where the reading begins after %s', async (_what, lastSynced, initialTime, lastActivity, start) => {
+  if (initialTime) await setStoredValue('7-initialConnectionSyncTime', initialTime);
+  await setStoredValue('7-lastActivity', lastActivity);
+  expect(await beginReading('7', lastSynced)).toBe(start);
+});
+
+describe('a sync', () => {
+  test('that is asked for twice sends one import, and none while that is awaited', async () => {
+    const app = await connected();
+    await Promise.all([app.store.dispatch(syncActivities()), app.store.dispatch(syncActivities())]);
+    expect(await app.store.dispatch(syncActivities())).toBeNull();
+    expect(counts()).toEqual([1]);
+  });
+
+  test.each([
+    ['a refused import', 'activity-imports', { status: 200, body: { data: { id: '1' } } }, [1, 1], [FAILED]],
+    ['steps that can’t be read', '/activities/date/', 'offline', [1], []],
+  ] as const)(
+    'after %s sends the workout again, as the first activity',
+    async (_what, call, reply, sent, told) => {
+      const app = await connected('first.weigh.in@example.org');
+      const award = () => app.store.getState().plannerNative.hasCompletedWearablesAward;
+      club.answerOnce(call, reply);
+      await app.sync();
+      expect([banners(app), importId(app), award()]).toEqual([told, null, 'NoAwardGiven']);
+
+      await app.sync();
+      expect(counts()).toEqual(sent);
+      expect(sentWorkouts().at(-1)).toMatchObject([{ isNewActivity: true, profileId: app.memberId }]);
+      expect(award()).toBe('MovessaMoverAward');
+    },
+  );
+
+  test('leaves out a workout that the day holds already', async () => {
+    const app = await connected();
+    await app.sync();
+    club.state.clock.aheadMs += 1000;
+    await app.store.dispatch(getPlannerDayActivity(today(), true));
+    app.store.dispatch(setActivityImportId(null));
+    await app.sync();
+    expect(counts()).toEqual([1, 0]);
+  });
+
+  test('removes a tracker that no longer lets the app in', async () => {
+    const app = await connected();
+    club.state.trackers.grants = [];
+    await app.sync();
+    expect([club.state.activity.devices, counts()]).toEqual([[], []]);
+  });
+
+  test('reads nothing for a member outside the trial', async () => {
+    await (await connected('week.finished@example.org')).sync();
+    expect(club.calls()).toEqual([]);
+  });
+});
+
+test.each([
+  ['synced in an earlier hour', dayjs().startOf('hour').subtract(1, 'second'), true, ['POST']],
+  ['synced in this hour', dayjs().add(5, 'minute'), true, []],
+  ['that has never synced', undefined, true, []],
+  ['without tokens on this phone', undefined, false, ['DELETE']],
+])('on a return to the app, a tracker %s', async (_what, lastSynced, hasTokens, writes) => {
+  const app = await connected();
+  changeDevice(app, { lastSyncedDateUTC: lastSynced?.toISOString() });
+  if (!hasTokens) await secureStore.remove('fitbit');
+  await app.store.dispatch(syncWearableIfNeeded());
+  expect(club.calls('/activity/').map((call) => call.split(' ')[0])).toEqual(writes);
+});
+
+describe('following an import', () => {
+  const following = async (member?: Member) => {
+    const hub = scriptHub();
+    const app = await connected(member);
+    const shown = app.render(<WearableSyncContainer />);
+    return { app, hub, shown };
+  };
+
+  test.each([
+    [['notify', true], [DONE], true, 0],
+    [['OnRegistered', false, { status: 2 }], [DONE], true, 0],
+    [['notify', false, 'broken'], [FAILED], false, 1],
+    [['OnRegistered', false, { status: 2, error: 'broken' }], [FAILED], true, 1],
+    [['notify', false], [], false, 1],
+    [['close'], [], false, 1],
+  ] as const)('that ends with %j', async ([name, ...args], told, isDeviceRead, sentAgain) => {
+    const { app, hub } = await following();
+    club.state.activity.importFate = 'wait';
+    await app.sync();
+    expect(hub.invoke).toHaveBeenCalledWith('Register', club.state.activity.imports[0]?.id);
+    await hub.say('OnRegistered', false, { status: 1 });
+    expect(importId(app)).not.toBeNull();
+
+    await hub.say(name, ...args);
+    expect([banners(app), importId(app)]).toEqual([told, null]);
+    expect(club.calls('GET /activity/v1/wearable-devices').length > 0).toBe(isDeviceRead);
+    await app.sync();
+    expect(counts()).toEqual([1, sentAgain]);
+  });
+
+  test('hands the entry award to the day screen', async () => {
+    const { app, hub } = await following('first.weigh.in@example.org');
+    await app.sync();
+    await hub.say('notify', true);
+    expect(app.store.getState().plannerNative).toMatchObject({
+      hasAnyCompletedActivityAwards: 'MovessaMoverAward',
+      hasCompletedWearablesAward: 'NoAwardGiven',
+    });
+  });
+
+  test.each(['start', 'invoke', 'silence'] as const)(
+    'frees the sync when the hub fails by %s',
+    async (failing) => {
+      const { app, hub } = await following();
+      jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+      if (failing !== 'silence') hub[failing].mockRejectedValue(new Error('No hub'));
+      await app.sync();
+      if (failing === 'silence') act(() => jest.advanceTimersByTime(120_000));
+      await settle();
+      expect([banners(app), importId(app)]).toEqual([[FAILED], null]);
+    },
+  );
+
+  test('ends with the home screen, and what comes late is ignored', async () => {
+    const { app, hub, shown } = await following();
+    await app.sync();
+    shown.unmount();
+    await hub.say('notify', true);
+    expect(hub.stop).toHaveBeenCalled();
+    expect(banners(app)).toEqual([]);
+  });
+
+  test.each([
+    ['Loading', null, 0],
+    ['saved', 'saved', 1],
+  ])('of an earlier run: %s', async (saved, left, registrations) => {
+    const hub = scriptHub();
+    const app = await openAppAs('group');
+    app.store.dispatch(setActivityImportId(saved));
+    app.render(<WearableSyncContainer />);
+    await settle();
+    expect([importId(app), hub.invoke.mock.calls.length]).toEqual([left, registrations]);
+  });
+});
