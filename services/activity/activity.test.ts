@@ -23,6 +23,6 @@ for (const [member, path, field, expected] of [
 }
 
 test('a goal is shown to its member alone', async () => {
-  assert.equal((await ask('online', '/activity-goals/7001')).body.data.goalDetails.name, 'Bronze');
+  assert.equal((await ask('online', '/activity-goals/7001')).body.data.goalDetails.name, 'Bronze award');
   assert.equal((await ask('group', '/activity-goals/7001')).status, 404);
 });

@@ -26,6 +26,8 @@ export type Member = {
   /** How far this week's weigh-in has come; otherwise it is due. */
   thisWeek?: 'weighed' | 'finished';
   lapsedDays?: number;
+  /** The types of the activity awards held, in the order they were won. */
+  activityAwards?: number[];
   /** In place of those of a member who has the tour and the first lesson behind them. */
   userEvents?: UserEventType[];
   keepsPrivate?: number[];

@@ -1,5 +1,6 @@
 import { AccountState, MemberType } from '@/auth/account/accountState';
 import { medicalConditionFlags, userEventTypes } from '@/auth/account/memberTables';
+import { AwardMap } from '@/common/awards/awardCatalogue';
 import { group, type Member, online } from './records';
 
 export const seedPassword = 'Halvora2026';
@@ -7,6 +8,8 @@ export const seedPassword = 'Halvora2026';
 const { ONBOARDER_COMPLETED, HAS_BEEN_FORCED_TO_START_S2S, HAS_COMPLETED_S2S } = userEventTypes;
 
 const underWay = { height: 168, start: 92, target: 70, weeks: 12 };
+const active = { ...online, ...underWay, weeks: 30, thisWeek: 'finished' } as const;
+const { STRIDON, BRONZE, SILVER, GOLD } = AwardMap;
 
 /** A member for every road. `npm start` prints the list, and a test holds the README to it. */
 export const signIns: (Member & { email: string; shows: string })[] = [
@@ -290,6 +293,68 @@ export const signIns: (Member & { email: string; shows: string })[] = [
     ...underWay,
     accountState: AccountState.ONLINE_PROFILE_COMPLETE,
     lapsedDays: 40,
+  },
+  {
+    id: 10091,
+    email: 'award.ready@example.org',
+    shows: 'holds Stridon, has been active for weeks, no activity award yet',
+    userName: 'RosaIsReady',
+    firstName: 'Rosa',
+    lastName: 'Bellamy',
+    ...active,
+    activityAwards: [STRIDON],
+  },
+  {
+    id: 10092,
+    email: 'award.under.way@example.org',
+    shows: 'in week 3 of a silver activity award, on target',
+    userName: 'TaraOnTrack',
+    firstName: 'Tara',
+    lastName: 'Winslow',
+    ...active,
+    activityAwards: [STRIDON, BRONZE],
+  },
+  {
+    id: 10093,
+    email: 'award.behind@example.org',
+    shows: 'in week 2 of a bronze activity award, behind target',
+    userName: 'BenCatchesUp',
+    firstName: 'Ben',
+    lastName: 'Alder',
+    ...active,
+    isMale: true,
+    activityAwards: [STRIDON],
+  },
+  {
+    id: 10094,
+    email: 'award.expired@example.org',
+    shows: 'a bronze activity award has run out',
+    userName: 'EveTriesAgain',
+    firstName: 'Eve',
+    lastName: 'Sandford',
+    ...active,
+    activityAwards: [STRIDON],
+  },
+  {
+    id: 10095,
+    email: 'award.nearly.gold@example.org',
+    shows: 'today’s tick wins the gold activity award',
+    userName: 'GitaGoesForGold',
+    firstName: 'Gita',
+    lastName: 'Rao',
+    ...active,
+    activityAwards: [STRIDON, BRONZE, SILVER],
+  },
+  {
+    id: 10096,
+    email: 'award.gold.held@example.org',
+    shows: 'holds gold; today’s tick wins a second, which is platinum',
+    userName: 'PaulKeepsGoing',
+    firstName: 'Paul',
+    lastName: 'Ashby',
+    ...active,
+    isMale: true,
+    activityAwards: [STRIDON, BRONZE, SILVER, GOLD],
   },
   {
     id: 10020,

@@ -1,9 +1,9 @@
-import type { FeatureScreens, PropsOf, UnsettledProps } from '@/navigation/screens';
-import { NotHereYet } from '@/ui/loading/NotHereYet';
+import type { FeatureScreens, PropsOf } from '@/navigation/screens';
 import { ActivityDetailContainer } from './detail/ActivityDetailContainer';
 import { CustomActivityWithLocale } from './own/CustomActivityWithLocale';
 import { ActivityBookmarksContainer } from './search/ActivityBookmarksContainer';
 import { ActivitySearchContainer, type ActivitySearchScreenProps } from './search/ActivitySearchContainer';
+import { AwardSummaryContainer } from './summary/AwardSummaryContainer';
 import { MovessaCoolDownListContainer } from './videos/coolDowns/MovessaCoolDownListContainer';
 import { Disclaimer } from './videos/detail/Disclaimer';
 import {
@@ -25,7 +25,7 @@ declare module '@/navigation/screens' {
     CUSTOM_ACTIVITY: PropsOf<typeof CustomActivityWithLocale>;
     ACTIVITY_BOOKMARKS: PropsOf<typeof ActivityBookmarksContainer>;
     ACTIVITY_VIDEO_DETAIL: ActivityVideoScreenProps;
-    MOVESSA_AWARD_SUMMARY: UnsettledProps;
+    MOVESSA_AWARD_SUMMARY: PropsOf<typeof AwardSummaryContainer>;
     MOVESSA_HUB: PropsOf<typeof MovessaHubContainer>;
     MOVESSA_VIDEO_FILTERS: PropsOf<typeof MovessaVideoFilters>;
     MOVESSA_VIDEO_SEARCH: PropsOf<typeof MovessaVideoSearchContainer>;
@@ -41,7 +41,7 @@ export const screens: FeatureScreens<'activity'> = {
   CUSTOM_ACTIVITY: CustomActivityWithLocale,
   ACTIVITY_BOOKMARKS: ActivityBookmarksContainer,
   ACTIVITY_VIDEO_DETAIL: ActivityVideoDetailContainer,
-  MOVESSA_AWARD_SUMMARY: NotHereYet,
+  MOVESSA_AWARD_SUMMARY: AwardSummaryContainer,
   MOVESSA_HUB: MovessaHubContainer,
   MOVESSA_VIDEO_FILTERS: MovessaVideoFilters,
   MOVESSA_VIDEO_SEARCH: MovessaVideoSearchContainer,

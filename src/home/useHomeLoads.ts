@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
 import { checkAnyExistingCompletedActivities } from '@/activity/activities/appActivityActions';
+import { trackMemberWeekDays } from '@/activity/goals/activityAwardTrackingActions';
+import { getActivityGoals } from '@/activity/goals/plannerActivityAwardsActions';
 import { checkForUpdate } from '@/auth/device/updateCheck';
 import { getRecipes } from '@/common/search/recipeActions';
 import { getSuccessStories } from '@/common/search/successStoryActions';
@@ -7,7 +10,7 @@ import { getCommunityTags } from '@/community/api/lookUpActions';
 import { getMessage } from '@/messages/catalogue';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -47,6 +50,9 @@ export const useHomeLoads = (isOnlineMember: boolean) => {
   useLoad(() => checkForUpdate(getMessage), []);
   const wearables = useLoad(loadWearables, []);
   useLoad(syncWearableIfNeeded, [], { when: wearables.status === 'loaded' });
+  useLoad(() => getActivityGoals(), []);
+  const dispatch = useAppDispatch();
+  useEffect(() => dispatch(trackMemberWeekDays()), [dispatch]);
   const refresh = useWrite(refreshHome, { reportAs: REFRESH_FAILED });
 
   const trending = isOnlineMember ? [page, posts] : [page];

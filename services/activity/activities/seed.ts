@@ -1,11 +1,12 @@
 import { daysBefore } from '../../time';
-import { abandonedBronze } from '../goals/seed';
+import { abandonedBronze, awardHabits } from '../goals/seed';
 import { activityTypeCalled } from '../types/seed';
 import { fieldsOfType } from './keep';
 import type { Activity } from './records';
 
-type Habit = [daysAgo: number, type: string, duration: string, status?: 0 | 1, goalId?: string];
+export type Habit = [daysAgo: number, type: string, duration: string, status?: 0 | 1, goalId?: string];
 const habits: Record<string, Habit[]> = {
+  ...awardHabits,
   '10001': [
     [0, 'Walking', 'PT30M'],
     [0, 'Yoga', 'PT20M', 0],

@@ -1,3 +1,6 @@
+import { AwardMap } from '@/common/awards/awardCatalogue';
+import { weekMs } from '../../time';
+
 export const goalTypes = { bronze: 2, silver: 3, gold: 4 } as const;
 export const goalStatuses = { committed: 0, achieved: 1, forfeited: 2 } as const;
 
@@ -17,3 +20,40 @@ export type ActivityGoal = {
   /** The measures are numbers, which the service sends as texts. */
   goalDetails: { name: string; description: string; measures: Record<Measure, string> };
 };
+
+const award = (name: string, awardTypeId: number, target: number, days: number, shortest: number) => ({
+  /** The award on the member's profile. */
+  awardTypeId,
+  goalDetails: {
+    name: `${name} award`,
+    description: `${target} minutes a week, over ${days} days or more, for four weeks`,
+    measures: {
+      goalLengthInWeeks: '4',
+      minimumSessionTime: String(shortest),
+      weeklyActivityTarget: String(target),
+      minimumDaysPerWeek: String(days),
+    },
+  },
+});
+
+export const awardsByGoalType = {
+  [goalTypes.bronze]: award('Bronze', AwardMap.BRONZE, 45, 3, 5),
+  [goalTypes.silver]: award('Silver', AwardMap.SILVER, 90, 3, 10),
+  [goalTypes.gold]: award('Gold', AwardMap.GOLD, 150, 5, 10),
+};
+
+/** Days are told as in UTC, like those of activities, so that they compare alike wherever the member is. */
+export function newGoal(
+  fields: Pick<ActivityGoal, 'id' | 'profileId' | 'activityGoalType' | 'startDate' | 'createdDateUTC'>,
+): ActivityGoal {
+  const { goalDetails } = awardsByGoalType[fields.activityGoalType];
+  const end = Date.parse(fields.startDate) + Number(goalDetails.measures.goalLengthInWeeks) * weekMs - 1000;
+  return {
+    ...fields,
+    journeyId: `${fields.profileId}1`,
+    status: goalStatuses.committed,
+    startDateUTC: `${fields.startDate}T00:00:00Z`,
+    endDateUTC: new Date(end).toISOString(),
+    goalDetails,
+  };
+}

@@ -50,7 +50,12 @@ function journeyOf(now: Date, member: Member, weighInDay: number): Partial<Profi
   return {
     currentJourney: { ...journey, currentWeight },
     weighIns,
-    awards: [milestone(1, 0), ...(weeks > 10 ? [milestone(2, 20), milestone(22, 30)] : []), ...awards],
+    awards: [
+      milestone(1, 0),
+      ...(weeks > 10 ? [milestone(2, 20), milestone(22, 30)] : []),
+      ...(member.activityAwards ?? []).map((type, index) => milestone(type, 50 + 35 * index)),
+      ...awards,
+    ],
     commitments: latest.commitment ? [{ weight: latest.commitment }] : [],
     currentWeight,
   };

@@ -66,6 +66,12 @@ export const processWeeklyTotals = (activities: PlannedActivity[], goal: Activit
   });
 };
 
+/** Of the whole award, rounded up, so that the first minute shows. */
+export const percentDone = (totals: WeeklyTotal[]): number =>
+  Math.ceil(
+    (100 * sum(totals.map((week) => week.progressTotal))) / sum(totals.map((week) => week.awardTarget)),
+  ) || 0;
+
 /** Seven points for each week. Days are matched by their date, which no clock change moves. */
 export const processAllWeeksChartData = (activities: PlannedActivity[], goal: ActivityGoal) => {
   const byDate = groupActivitiesByDate(getQualifyingActivities(activities, goal));

@@ -1,16 +1,15 @@
 import { createSelector } from 'reselect';
 import { userIdSelector } from '@/auth/account/accountSelectors';
-import type { PlannedActivity } from '@/common/diary/records';
+import { ActivitySource, type PlannedActivity } from '@/common/diary/records';
 import { awardActivitiesCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { RootState } from '@/store/types';
-import { activeAwardSelector } from './activitySelectors';
+import { activeAwardSelector, shownAwardSelector } from './activitySelectors';
 import { isActivityQualifying } from './awardProgress';
 import { getAwardColor } from './goalColors';
 import { type ActivityGoal, ActivityGoalTypes } from './records';
 
-const STEPS = 3;
 const none: PlannedActivity[] = [];
 
 /** One list holds the activities of all goals, some of them twice. */
@@ -20,7 +19,8 @@ export const getActivitiesForActiveAward = (
 ): PlannedActivity[] => {
   if (!goal || activities.length === 0) return none;
   const ofGoal = activities.filter(
-    (each): each is PlannedActivity => each?.activityGoalId === goal.id && each.activitySource !== STEPS,
+    (each): each is PlannedActivity =>
+      each?.activityGoalId === goal.id && each.activitySource !== ActivitySource.STEPS,
   );
   return ofGoal.filter(({ id }, index) => ofGoal.findIndex((each) => each.id === id) === index);
 };
@@ -31,7 +31,7 @@ const fetchedActivities = (state: RootState) =>
     .entities;
 
 export const awardActivitiesSelector = createSelector(
-  [fetchedActivities, activeAwardSelector],
+  [fetchedActivities, shownAwardSelector],
   getActivitiesForActiveAward,
 );
 

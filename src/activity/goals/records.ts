@@ -12,7 +12,7 @@ export const ActivityGoalTypes = {
 /** A member has at most one committed goal. A forfeited one was cancelled or restarted. */
 export const ActivityGoalStatuses = { committed: 0, achieved: 1, forfeited: 2 } as const;
 
-export const ActivityGoalTypeStrings: Partial<Record<number, string>> = {
+export const ActivityGoalTypeStrings: Partial<Record<number, 'Bronze' | 'Silver' | 'Gold' | 'Platinum'>> = {
   [ActivityGoalTypes.bronzeAward]: 'Bronze',
   [ActivityGoalTypes.silverAward]: 'Silver',
   [ActivityGoalTypes.goldAward]: 'Gold',

@@ -4,6 +4,7 @@ import { activityTrackingListeners } from './activityTrackingListeners';
 import { appEventTrackingListeners } from './appEventTrackingListeners';
 import { barcodeTrackingListeners } from './barcodeTrackingListeners';
 import { communityTrackingListeners } from './communityTrackingListeners';
+import { movessaAwardTrackingListeners } from './movessaAwardTrackingListeners';
 import { packageUploadTrackingListeners } from './packageUploadTrackingListeners';
 import { searchTrackingListeners } from './searchTrackingListeners';
 import { trackingListeners } from './trackingListeners';
@@ -18,6 +19,7 @@ const modules: ListenerModule[] = [
   weighInTrackingListeners,
   barcodeTrackingListeners,
   activityTrackingListeners,
+  movessaAwardTrackingListeners,
   packageUploadTrackingListeners,
 ];
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DayActivities } from '@/activity/row/DayActivities';
 import { screenIds } from '@/config/screenIds';
@@ -12,7 +13,13 @@ import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar
 import { PlannerCategory } from '../meals/PlannerCategory';
 
 /** The day's physical activity. Its steps, rows and awards find their place here. */
-export const ActivitySection = ({ onOptionsPress }: { onOptionsPress: () => void }) => {
+export const ActivitySection = ({
+  onOptionsPress,
+  awardBlock,
+}: {
+  onOptionsPress: () => void;
+  awardBlock: ReactNode;
+}) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   return (
     <View style={styles.section}>
@@ -32,6 +39,7 @@ export const ActivitySection = ({ onOptionsPress }: { onOptionsPress: () => void
       >
         <DayActivities />
       </PlannerCategory>
+      {awardBlock}
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import { useDeferredValue, useRef, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { nextDay, previousDay } from '@/common/diary/dates';
 import type { MealSection } from '@/common/diary/mealSections';
 import type { ActiveMealCategory } from '@/common/diary/plannerSlice';
@@ -21,12 +21,18 @@ import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { Loaded } from '@/ui/loading/Loaded';
+import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { Spinner } from '@/ui/loading/Spinner';
 import type { Load } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
+import { clipped } from '@/ui/theme/clipped';
 import { hexWithAlphaComponent } from '@/ui/theme/hexWithAlphaComponent';
+import { AwardBlock } from '../awards/AwardBlock';
+import { AwardCelebration } from '../awards/AwardCelebration';
+import { AwardDialogs } from '../awards/AwardDialogs';
+import type { DayAwards } from '../awards/useDayAwards';
 import { PlannerNavigationCalendar } from '../calendar/PlannerNavigationCalendar';
 import { DeleteQuestion } from '../edit/DeleteQuestion';
 import { EditableMealSections } from '../edit/EditableMealSections';
@@ -59,6 +65,7 @@ export type DailyOverviewProps = AllowanceWarningProps & {
   /** As the side screens take them. */
   mealCategories: Record<string, MealCategory>;
   dayLoad: Load;
+  awards: DayAwards;
   isBreastfeeding: boolean;
   connectedWearable: string | undefined;
   selectDay: (date: string) => void;
@@ -75,7 +82,7 @@ type Menu = 'planner' | 'activity';
 
 /** One day of the member's plan. */
 export const DailyOverview = (props: DailyOverviewProps) => {
-  const { activeDay, day, dayLoad, dayTotal, items } = props;
+  const { activeDay, awards, day, dayLoad, dayTotal, items } = props;
   // The date and the figures answer a tap at once, however many rows follow.
   const sections = useDeferredValue(props.sections);
   const { getMessage, goToPage } = useLocaleAndNavigation();
@@ -131,6 +138,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
     ask: setPopup,
   });
   const activityOptions: Option[] = [
+    ...awards.options.map(closingMenu),
     {
       label: props.connectedWearable ? 'disconnectDevice' : 'connectDevice',
       onPress: () => goToPage(screenIds.CONNECTIONS_LANDING),
@@ -205,7 +213,10 @@ export const DailyOverview = (props: DailyOverviewProps) => {
               />
               {/* Comes with the meals above it, which would else push it down. */}
               {(sections.length > 0 || dayLoad.status !== 'loading') && (
-                <ActivitySection onOptionsPress={toggleActivityMenu} />
+                <ActivitySection
+                  onOptionsPress={toggleActivityMenu}
+                  awardBlock={<AwardBlock {...awards} />}
+                />
               )}
             </>
           )}
@@ -254,6 +265,12 @@ export const DailyOverview = (props: DailyOverviewProps) => {
       )}
       <DeleteQuestion editMode={editMode} longDate={longDate} />
       <ActivityVideoHint />
+      <AwardDialogs {...awards} activeDay={activeDay} />
+      <AwardCelebration
+        isFree={isModalHidden && !awards.asked && !awards.isLoading}
+        onMovessaStart={awards.onMovessaStart}
+      />
+      <LoadingOverlay visible={awards.isLoading} />
       {isCalendarOpen && (
         <TransparentModal visible enableWhiteBackground {...modalEvents}>
           <PlannerNavigationCalendar closeCalendar={() => setIsCalendarOpen(false)} selectDay={selectDay} />
@@ -264,9 +281,6 @@ export const DailyOverview = (props: DailyOverviewProps) => {
 };
 
 const ROUNDELS_HEIGHT = 122;
-
-// What only hides its overflow, such as closed menus and wide touch areas, a browser still scrolls to.
-const clipped = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   screen: { ...baseStyle.pageContainer, ...clipped },

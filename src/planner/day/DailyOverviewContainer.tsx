@@ -17,6 +17,7 @@ import {
 import type { DayTotals, MealCategory, PlannedItem } from '@/common/diary/records';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
+import { useDayAwards } from '../awards/useDayAwards';
 import { DailyOverview } from './DailyOverview';
 import { useShownDay } from './useShownDay';
 
@@ -58,6 +59,7 @@ export const DailyOverviewContainer = () => {
       maxZetWarnings={useAppSelector(({ planner }) => planner.maxZetWarnings)}
       itemAdded={useAppSelector(({ planner }) => planner.itemAdded)}
       dayLoad={dayLoad}
+      awards={useDayAwards()}
       isBreastfeeding={useAppSelector(userProfileSelector)?.isBreastfeeding === true}
       connectedWearable={useAppSelector(({ wearables }) => wearables.connectedDevice?.deviceName)}
       selectDay={selectDay}

@@ -4,14 +4,23 @@ import { DotItem, type DotItemProps } from './DotItem';
 
 export type DotsProps = Pick<DotItemProps, 'scrollX' | 'snapTo' | 'animationWidth'> & {
   data: readonly { title: string; color?: ColorValue }[];
+  /** Told to a screen reader. */
+  selectedIndex?: number;
   customStyle?: DotItemProps['customStyle'] & { container?: StyleProp<ViewStyle> };
 };
 
 /** A dot for each card. The row hangs below its parent, on whatever lies behind that. */
-export const Dots = ({ data, ...dot }: DotsProps) => (
+export const Dots = ({ data, selectedIndex, ...dot }: DotsProps) => (
   <View style={[styles.container, dot.customStyle?.container]}>
     {data.map(({ title, color }, index) => (
-      <DotItem {...dot} key={title} index={index} title={title} color={color} />
+      <DotItem
+        {...dot}
+        key={title}
+        index={index}
+        title={title}
+        color={color}
+        isSelected={selectedIndex === undefined ? undefined : index === selectedIndex}
+      />
     ))}
   </View>
 );

@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { marketConfig } from '@/config/marketConfig';
+import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { type DateInput, dayjs } from '@/platform/dates';
+import { appTheme } from '@/ui/theme/appTheme';
+import { size } from '@/ui/theme/size';
+
+export const DateHeader = ({ date }: { date: DateInput }) => {
+  const { getMessage } = useLocaleAndNavigation();
+  return (
+    <View style={styles.bar}>
+      <Text accessibilityRole="header" style={appTheme.baseStyle.formal}>
+        {dayjs().isSame(date, 'day')
+          ? getMessage('movessaAwardActivities.today')
+          : dayjs(date).format(marketConfig.dateDayMonthFormat)}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: size(14),
+    justifyContent: 'center',
+    paddingHorizontal: size(4),
+    backgroundColor: appTheme.colors.warmTone,
+  },
+});
