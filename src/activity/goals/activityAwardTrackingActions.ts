@@ -6,6 +6,7 @@ import { debugLog } from '@/platform/reporting/debugLog';
 import type { AppThunk } from '@/store/types';
 
 const DAY_MS = 86_400_000;
+const homePage = { category: Category.HOMEPAGE, contentGroupName: Category.HOMEPAGE };
 const log = debugLog('TrackingActions');
 
 export const popUpIconEvent = (key: string, value: string) =>
@@ -18,9 +19,11 @@ export const completeAwardEvent = (name: string) =>
   });
 
 export const trackMemberWeekDays = (): AppThunk => (dispatch, getState) => {
-  dispatch(setTrackingPageData({ category: Category.HOMEPAGE, contentGroupName: Category.HOMEPAGE }));
+  dispatch(setTrackingPageData(homePage));
   const created = userProfileSelector(getState())?.createdDateUTC;
   if (!created) return log('Error tracking MemberWeekDays @Home, profile`s createdDateUTC is null');
   const days = Math.floor((Date.now() - new Date(created).getTime()) / DAY_MS);
-  dispatch(trackEvent(DataLayerKeys.MEMBER_WEEK_DAYS, { [DataLayerKeys.MEMBER_WEEK_DAYS]: days }));
+  dispatch(
+    trackEvent(DataLayerKeys.MEMBER_WEEK_DAYS, { ...homePage, [DataLayerKeys.MEMBER_WEEK_DAYS]: days }),
+  );
 };

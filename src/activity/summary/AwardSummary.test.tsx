@@ -1,0 +1,95 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { collectEvents } from '@tests/analytics';
+import { club, openAppAs, settle } from '@tests/harness';
+import { trackMemberWeekDays } from '../goals/activityAwardTrackingActions';
+import { activeAwardSelector } from '../goals/activitySelectors';
+import { getActivityGoals } from '../goals/plannerActivityAwardsActions';
+import { AwardSummaryContainer } from './AwardSummaryContainer';
+
+const openAs = async (member: string) => {
+  const app = await openAppAs(`award.${member}@example.org`);
+  await app.store.dispatch(getActivityGoals());
+  return { ...app, show: () => app.showScreen(AwardSummaryContainer, {}) };
+};
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const popUp = (key: string) => [
+  'popUpIconViewed',
+  expect.objectContaining({ category: 'movessa', [key]: 'Bronze award' }),
+];
+
+test.each([
+  ['under.way', 3],
+  ['expired', 4],
+  ['ready', null],
+])('the list of goals tells the running week of the member who is %s', async (member, week) => {
+  const { store } = await openAs(member);
+  expect(store.getState().planner.awardProgressActiveWeek).toBe(week);
+});
+
+test('a member on target is not warned, not even after a failed load, and sees this week', async () => {
+  const app = await openAs('under.way');
+  club.answer('GET /activities', { status: 500 });
+  await app.show();
+  expect(screen.queryByText('Nearly There!')).toBeNull();
+  club.heal();
+  await press('Try again');
+  expect(screen.queryByText('Nearly There!')).toBeNull();
+  expect(screen.getByText('Week 3')).toBeTruthy();
+  expect(screen.getByText('0 min to go!')).toBeTruthy();
+});
+
+test('a member who is behind is warned once, and shown the first week that lacks something', async () => {
+  const app = await openAs('behind');
+  const events = await collectEvents();
+  const { unmount } = await app.show();
+  await press('Add more activity');
+  expect(screen.getByText('20 min to go!')).toBeTruthy();
+  unmount();
+  await app.show();
+  expect(screen.getByText('Week 2')).toBeTruthy();
+  expect(await events()).toEqual([popUp('awardCriteriaNotMetPopUp')]);
+});
+
+test('an expired award is restarted from today, in place of the old one', async () => {
+  const app = await openAs('expired');
+  const old = activeAwardSelector(app.store.getState());
+  const events = await collectEvents();
+  await app.show();
+  await press('Restart award');
+  expect(activeAwardSelector(app.store.getState())?.id).not.toBe(old?.id);
+  expect(screen.getByText('Add at least 5 min of activity.')).toBeTruthy();
+  expect(await events()).toEqual([
+    popUp('awardFailedPopUp'),
+    ['awardRestarted', expect.objectContaining({ awardRestarted: 'Bronze award' })],
+  ]);
+});
+
+test('the expired card cancels without waiting for the move, and is free again after a refusal', async () => {
+  const app = await openAs('expired');
+  await app.show();
+  const events = await collectEvents();
+  club.answerOnce('PUT /activity-goals', { status: 200 });
+  await press('Cancel award');
+  expect(activeAwardSelector(app.store.getState())).toBeDefined();
+  jest.spyOn(performance, 'now').mockReturnValueOnce(Number.MAX_SAFE_INTEGER);
+  await press('Cancel award');
+  expect(activeAwardSelector(app.store.getState())).toBeUndefined();
+  expect((await events()).filter(([name]) => name === 'awardCancelled')).toEqual([
+    ['awardCancelled', expect.objectContaining({ awardCancelled: 'Bronze award' })],
+  ]);
+});
+
+test('a member’s days in the club are whole ones', async () => {
+  const { store, memberId } = await openAs('ready');
+  const events = await collectEvents();
+  const created = Date.parse(club.state.community.profiles[memberId]?.createdDateUTC ?? '');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(created + (7 * 24 - 1) * 3_600_000);
+  store.dispatch(trackMemberWeekDays());
+  clock.mockRestore();
+  expect(await events()).toEqual([
+    ['memberWeekDays', expect.objectContaining({ memberWeekDays: 6, category: 'homepage' })],
+  ]);
+});
