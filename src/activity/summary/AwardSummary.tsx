@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DataLayerKeys } from '@/analytics/dataLayerConstants';
 import type { PlannedActivity } from '@/common/diary/records';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { useTabBarCover } from '@/navigation/tabBarCover';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { EditMenu } from '@/ui/dialogs/EditMenu';
 import { MenuItem } from '@/ui/dialogs/MenuItem';
@@ -58,7 +58,7 @@ export const AwardSummary = ({
   ...props
 }: AwardSummaryProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const cover = useTabBarCover();
+  const { bottom } = useSafeAreaInsets();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isCancelAsked, setIsCancelAsked] = useState(false);
   const [askedCard, setAskedCard] = useState<SummaryCard>();
@@ -87,7 +87,7 @@ export const AwardSummary = ({
 
   return (
     <View testID={testIds.MOVESSA_AWARD_SUMMARY} style={styles.screen}>
-      <View aria-hidden={isMenuOpen} style={[styles.page, { paddingBottom: cover }]}>
+      <View aria-hidden={isMenuOpen} style={[styles.page, { paddingBottom: bottom }]}>
         <PageHeaderContainer
           type={PageHeaderType.TAB_PAGE}
           text={title}
@@ -119,7 +119,7 @@ export const AwardSummary = ({
         onClose={() => setIsMenuOpen(false)}
         titleLocale="editMenu.topBar.awards"
         accessibilityElementsHidden={!isMenuOpen}
-        menuItemsContainerStyle={styles.menu}
+        menuItemsContainerStyle={[styles.menu, { paddingBottom: bottom }]}
         menuItems={
           <>
             <MenuItem
