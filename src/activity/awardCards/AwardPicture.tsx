@@ -6,7 +6,7 @@ import { size } from '@/ui/theme/size';
 const SIDE = size(appTheme.metrics.screenHeight < appTheme.metrics.iPhoneSEHeight ? 18 : 30);
 
 /** The text beside it names the award. */
-export const AwardPicture = ({ source }: { source: ImageSourcePropType }) => (
+export const AwardPicture = ({ source }: { source: ImageSourcePropType | undefined }) => (
   <Image aria-hidden source={source} resizeMode="contain" style={styles.picture} />
 );
 

@@ -4,7 +4,7 @@ import { ActivityGoalTypes } from '../goals/records';
 
 const { colors, images } = appTheme;
 
-const criteria = (type: number, title: string, img: ImageSourcePropType, lines: string[]) => ({
+const criteria = (type: number, title: string, img: ImageSourcePropType | undefined, lines: string[]) => ({
   type,
   img,
   title,
