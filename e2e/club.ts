@@ -150,15 +150,17 @@ async function tokensOf(club: Club, member: Member) {
   return (await response.json()) as { access_token: string; refresh_token: string };
 }
 
-/** Posts to the community service as a member would have on another phone. */
+/** Posts to the community service as a member would have on another phone; to its first version unless the path names the second. */
 export async function sendAs(club: Club, member: Member, path: string, body?: object) {
   const { access_token } = await tokensOf(club, member);
-  const response = await fetch(`${club.services}/community/v1${path}`, {
+  const response = await fetch(`${club.services}/community${path.startsWith('/v2/') ? '' : '/v1'}${path}`, {
     method: 'POST',
     headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),
   });
-  if (!response.ok) throw new Error(`POST ${path}: ${response.status} ${await response.text()}`);
+  const text = await response.text();
+  if (!response.ok) throw new Error(`POST ${path}: ${response.status} ${text}`);
+  return (text ? JSON.parse(text).data : {}) as { id?: number };
 }
 
 /** Opens the app as a member who signed in on an earlier day: quicker than the form, and with no first-time screens. */

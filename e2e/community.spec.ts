@@ -1,25 +1,5 @@
-import { credentialsOf } from '../tests/members';
-import { button, type Club, expect, pressAgain, startAs, test } from './club';
+import { button, expect, pressAgain, sendAs, startAs, test } from './club';
 import { closeWelcome, firstPost, openCommunity, openPost, searchCommunity } from './community';
-
-/** The other member writes from elsewhere. */
-async function graceWrites(club: Club, post: { title: string; text: string }) {
-  const answer = await fetch(`${club.services}/identity/connect/token`, {
-    method: 'POST',
-    body: new URLSearchParams({
-      client_id: 'halvora-app',
-      grant_type: 'password',
-      ...credentialsOf('group'),
-    }),
-  });
-  const { access_token: token } = (await answer.json()) as { access_token: string };
-  const created = await fetch(`${club.services}/community/v2/posts`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-    body: JSON.stringify(post),
-  });
-  expect(created.status).toBe(200);
-}
 
 test('a first visit: the guidelines, a word about groups, and then both feeds', async ({ page, club }) => {
   await startAs(page, club, 'online');
@@ -73,7 +53,10 @@ test('500 posts deep, while another member posts, the feed draws no more than at
       )
       .toBeGreaterThanOrEqual(count);
   await scrollToPage(3);
-  await graceWrites(club, { title: 'Written meanwhile', text: 'It belongs on top, not in between' });
+  await sendAs(club, 'group', '/v2/posts', {
+    title: 'Written meanwhile',
+    text: 'It belongs on top, not in between',
+  });
   await scrollToPage(52);
   expect(await feed.getByRole('link').count()).toBeLessThan(30);
   await expect(feed.getByText('Written meanwhile')).toHaveCount(0);
@@ -141,7 +124,7 @@ test('markup and odd links stay text', async ({ page, club }) => {
   const title = '<img src=x onerror=alert(1)>';
   const text =
     '<a href="javascript:alert(1)">tap</a> [url=tel:999]me[/url] <@!1> &amp; <@!10101> www.example.org';
-  await graceWrites(club, { title, text });
+  await sendAs(club, 'group', '/v2/posts', { title, text });
   await openCommunity(page, club);
   await page.getByTestId('CommunityScrollView').getByText(title).click();
   const post = page.getByTestId('CommunityPostScrollView');

@@ -121,3 +121,24 @@ test('two members talk: one mentions the other, who is notified and answers', as
   expect(await tapPush(page)).toContain('Soup number forty');
   await expect(page.getByText('Already on the stove!').last()).toBeInViewport();
 });
+
+test('a post written on a group’s page shows there, also when the page can’t be read anew at once', async ({
+  page,
+  club,
+}) => {
+  await openCommunity(page, club);
+  await page.getByTestId('joinedGroup-night-shift').click();
+  await expect(page.getByTestId('GroupPost1')).toBeVisible();
+  await page.getByTestId('PostButton').filter({ visible: true }).click();
+  await page.getByTestId('PostTitleField').fill('Flask reviews');
+  await page.getByTestId('PostBodyField').fill('Which one stays hot until four?');
+  await club.fail({ method: 'GET', path: '/night-shift/posts', status: 500, times: 1 });
+  await page.getByTestId('PublishPostButton').click();
+  await confirm(page, 'Post created');
+  await button(page, 'Try again').click();
+  await page
+    .getByTestId(/^GroupPost/)
+    .getByText('Flask reviews')
+    .click();
+  await expect(page.getByTestId('CommunityPostScrollView')).toContainText(/Night shift.*until four\?/);
+});

@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
-import { expect, pressAgain, startAs, test } from './club';
+import type { Locator, Page } from '@playwright/test';
+import { AwardMap } from '../src/common/awards/awardCatalogue';
+import { expect, pressAgain, sendAs, startAs, test } from './club';
 import { allowPush, tapPush, untilReachable } from './push';
 
 const memberId = '10002';
@@ -83,4 +84,43 @@ test('a push that starts the app lands on its reply, and is read', async ({ page
   await expect(page.getByText('I have a spare nail')).toBeInViewport();
   await page.goBack();
   await expect(bell(page, 3)).toBeVisible();
+});
+
+test('a comment, a mention, a like and an award are told, and each leads to its subject', async ({
+  page,
+  club,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const text = 'A line of a long post.\n'.repeat(30);
+  const { id } = await sendAs(club, 'online', '/v2/posts', { title: 'Marrow chutney', text });
+  const write = (member: 'group' | 'online', message: string, parentId?: number) =>
+    sendAs(club, member, '/v2/comments', { message, parentId, discussionId: id, discussionKind: 4 });
+  const { id: first } = await write('group', 'Save me a jar');
+  const { id: newer } = await write('online', 'Jars are ready');
+  for (const day of ['Monday', 'Tuesday', 'Wednesday']) await write('online', `Stirred on ${day}`);
+  await write('group', `A big one, <@!${memberId}>`, first);
+  await write('online', text, newer);
+  await sendAs(club, 'group', '/profiles/me/likes', { subjectId: String(id), subjectKind: 4 });
+  await sendAs(club, 'online', '/v2/profiles/me/awards', { awardTypeId: AwardMap.NAVIGATION_KNOW_HOW });
+
+  await startAs(page, club, 'online');
+  await bell(page, 8).click();
+  const follow = async (index: number, told: RegExp, subject: Locator, meanwhile?: () => Promise<void>) => {
+    await page.getByTestId(`Notification${index}`).getByText(told).click();
+    await meanwhile?.();
+    await expect(subject).toBeInViewport();
+    await page.goBack();
+    await expect(unread(page, 4 + index)).toBeVisible();
+  };
+  await follow(3, /GraceWalksOn.*comment.*Marrow chutney/, page.getByText('Save me a jar'));
+  // A long reply above the linked one comes late, and must not push it out of sight.
+  await page.route(
+    new RegExp(`/comments.*parentId=${newer}`),
+    (route) => void setTimeout(() => route.continue().catch(() => undefined), 2500),
+  );
+  await follow(2, /mentioned you in a reply on Marrow chutney/, page.getByText('A big one,'), () =>
+    expect(page.getByTestId('CommunityPostScrollView').getByText(/^A line of a long post/)).toHaveCount(2),
+  );
+  await follow(1, /liked your post Marrow chutney/, page.getByRole('heading', { name: 'Marrow chutney' }));
+  await follow(0, /earned a new award/, page.getByRole('heading', { name: 'Awards' }));
 });

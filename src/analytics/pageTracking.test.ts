@@ -1,7 +1,7 @@
 import { collectEvents } from '@tests/analytics';
 import { openApp } from '@tests/harness';
 import { screenIdsByFeature } from '@/config/screenIds';
-import { changeLocation } from './pageTracking';
+import { changeLocation, returnFromBanner } from './pageTracking';
 import { ScreenTrackingTable } from './screenTrackingTable';
 import { pageLoadComplete, setTrackingPageData } from './tracking';
 
@@ -35,6 +35,17 @@ test.each([
 test('every screen has a row', () => {
   const ids = Object.values(screenIdsByFeature).flatMap((feature) => Object.values(feature));
   expect(ids.filter((id) => !ScreenTrackingTable[id])).toEqual([]);
+});
+
+test.each([
+  [['hv.planner', 'hv.planner_banner', 'hv.no_network_banner'], '/planner', 4],
+  [['hv.planner', 'hv.planner_banner', 'hv.more'], '/more', 3],
+])('when a banner goes after %j, the page is %s', (shown, pathname, length) => {
+  const { store } = openApp();
+  for (const componentId of shown) store.dispatch(changeLocation({ componentId }));
+  store.dispatch(returnFromBanner());
+  const { routeHistory } = store.getState();
+  expect([routeHistory[0]?.pathname, routeHistory.length]).toEqual([pathname, length]);
 });
 
 test('a loaded page is told with its data and where the member came from; old pages are forgotten', async () => {

@@ -1,6 +1,7 @@
 import { screenIds } from '@/config/screenIds';
 import { createAction } from '@/store/actions';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
+import type { AppThunk } from '@/store/types';
 import { ScreenTrackingTable } from './screenTrackingTable';
 
 type Id = string | number;
@@ -68,4 +69,13 @@ export const changeLocation = (screen: LocatedScreen) => {
     pageTitle: isEditing ? title?.replace('Create', 'Edit') : title,
     pageGroup: group,
   });
+};
+
+const bannerPaths = [screenIds.PLANNER_BANNER, screenIds.NO_NETWORK_BANNER].map(transformPathToRoute);
+
+/** The screen under a banner never left view, so nothing else makes it the current page again. */
+export const returnFromBanner = (): AppThunk => (dispatch, getState) => {
+  const { routeHistory } = getState();
+  const page = routeHistory.find(({ pathname }) => !bannerPaths.includes(pathname));
+  if (page && page !== routeHistory[0]) dispatch(createAction(LOCATION_CHANGE, page));
 };

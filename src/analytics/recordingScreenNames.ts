@@ -30,8 +30,8 @@ export const BuildProfileGroupScreenNames = {
   5: 'Activity',
   6: 'Username',
   7: 'Motivation',
-  8: 'StartWeight',
-  9: 'TargetWeight',
+  // The reports' name for the start weight's step; the tenth step has none.
+  8: 'TargetWeight',
 } as const;
 
 export const BuildProfileOnlineScreenNames = {

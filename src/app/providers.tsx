@@ -1,6 +1,6 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { changeLocation } from '@/analytics/pageTracking';
+import { changeLocation, returnFromBanner } from '@/analytics/pageTracking';
 import { pageRenderComplete } from '@/analytics/tracking';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { getMessage, hasMessage } from '@/messages/catalogue';
@@ -50,6 +50,8 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
       store.dispatch(changeLocation(props));
       store.dispatch(pageRenderComplete());
     });
+
+    useEffect(() => (isOverlay ? () => store.dispatch(returnFromBanner()) : undefined), [store]);
 
     // A member's screen goes with the member, before it can draw or load anything from the emptied store.
     const hasMemberGone = useAppSelector(useHasMemberGone());

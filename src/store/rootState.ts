@@ -6,7 +6,7 @@ import type { ErrorEntry } from './slices/error';
 import type { InitState } from './slices/init';
 import type { NetworkState } from './slices/network';
 import type { NonSerializableState } from './slices/nonSerializable';
-import type { AppLocation, RoutingState } from './slices/routeHistory';
+import type { PageLocation, RoutingState } from './slices/routeHistory';
 import type { ViewState } from './view/view';
 
 /**
@@ -23,6 +23,6 @@ export interface RootState {
   error: ErrorEntry[];
   view: ViewState;
   routing: RoutingState;
-  routeHistory: AppLocation[];
+  routeHistory: PageLocation[];
   network: NetworkState;
 }

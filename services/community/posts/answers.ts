@@ -45,7 +45,7 @@ export function postAnswer(store: Store, c: Context<Env>, post: Post): Community
     text,
     tags,
     postType,
-    containerId,
+    containerId: containerId ?? group?.id,
     _type: postType === 1 ? 'Post' : 'WeighInPost',
     communityGroup: group && groupAnswer(c, group),
     communityGroupName: group?.name,

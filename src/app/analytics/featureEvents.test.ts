@@ -5,6 +5,7 @@ import { downloadPdf } from '@/analytics/contentActions';
 import { changeLocation } from '@/analytics/pageTracking';
 import { pageLoadComplete, setTrackingPersistentData } from '@/analytics/tracking';
 import { commonTrackEvent, trackDomEvent } from '@/analytics/trackingActions';
+import { updateAccount } from '@/auth/account/accountActions';
 import { getFoods } from '@/common/diary/foodSearchActions';
 import { getRecipes } from '@/common/search/recipeSearchActions';
 import { createCommunityPost } from '@/community/api/postActions';
@@ -146,6 +147,11 @@ test.each<[string, Deed, unknown[]]>([
         },
       ],
     ],
+  ],
+  [
+    'a wish for push messages, when it is sent and when it is taken',
+    doing(updateAccount({ pushOptOut: 13 })),
+    Array(2).fill(['pageEvent', { notificationIsRequested: 1 }]),
   ],
   [
     'opened notifications',

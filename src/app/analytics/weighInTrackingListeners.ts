@@ -1,7 +1,7 @@
 import { dataLayerCustomEvent } from '@/analytics/dataLayer';
 import { Category, CommonValues, DataLayerKeys as Keys } from '@/analytics/dataLayerConstants';
 import type { ListenerModule } from '@/analytics/listenerModule';
-import { setTrackingPersistentData } from '@/analytics/tracking';
+import { setTrackingPersistentData, type TrackingData } from '@/analytics/tracking';
 import { weightUnitSelector } from '@/auth/account/accountSelectors';
 import {
   getJourneyStartWeightSelector,
@@ -57,23 +57,26 @@ const awardText = (awards: AwardRecord[], weightUnit: UnitSystem) => {
     .join(', ');
 };
 
+const updateAwards = (pendingWeighInAttributes: TrackingData, awards: AwardRecord[], state: RootState) => {
+  const isAtTarget = awards.some(({ type }) => type.id === AwardMap.TARGET);
+  dataLayerCustomEvent(
+    {
+      ...pendingWeighInAttributes,
+      [Keys.AWARD]: awardText(awards, weightUnitSelector(state)),
+      [Keys.TARGET_ACHIEVED]: isAtTarget ? CommonValues.TRUE : CommonValues.FALSE,
+    },
+    state,
+    isAtTarget && Keys.TARGET_ACHIEVED,
+  );
+};
+
 export const weighInTrackingListeners: ListenerModule = (addListener) => {
   addListener({ actionType: weighInTypes.POST_SAVE_WEIGHT, phase: 'resolved' }, ({ payload }, getState) => {
     const state = getState();
     const { weight, awards = [] } = payload.data;
     const attributes = weightAttributes(weight, state);
     dataLayerCustomEvent(attributes, state);
-
-    const isAtTarget = awards.some(({ type }) => type.id === AwardMap.TARGET);
-    dataLayerCustomEvent(
-      {
-        ...attributes,
-        [Keys.AWARD]: awardText(awards, weightUnitSelector(state)),
-        [Keys.TARGET_ACHIEVED]: isAtTarget ? CommonValues.TRUE : CommonValues.FALSE,
-      },
-      state,
-      isAtTarget && Keys.TARGET_ACHIEVED,
-    );
+    updateAwards(attributes, awards, state);
   });
 
   addListener({ actionType: weighInTypes.POST_SAVE_MOOD, phase: 'resolved' }, ({ payload }, getState) => {

@@ -47,7 +47,7 @@ export const ComposerPage = ({
   const { alert, isSubmitting, isPublished, hasFailed } = composer;
   return (
     <View style={styles.page}>
-      <CrossHeader text={title} onLeftButtonPress={composer.leave} />
+      <CrossHeader text={title} onLeftButtonPress={composer.showCancelDialog} />
       <View style={styles.page}>
         <KeyboardWrapper ref={scrollRef}>
           <View style={styles.fields}>{children}</View>
@@ -72,8 +72,8 @@ export const ComposerPage = ({
       <AlertDialog
         {...alerts[alert.kind]}
         visible={alert.isUp}
-        onOkPress={composer.confirmAlert}
-        onCancelPress={alert.kind === 'cancel' ? composer.hideAlert : undefined}
+        onOkPress={composer.alertOnPress}
+        onCancelPress={alert.kind === 'cancel' ? composer.hideCancelDialog : undefined}
       />
     </View>
   );

@@ -9,6 +9,7 @@ const { baseStyle, colors } = appTheme;
 export type FieldFrameProps = {
   children: ReactNode;
   charactersLeft: number;
+  isOfComment?: boolean;
   hasError: boolean;
   /** Anywhere in the frame. */
   onPress: () => void;
@@ -16,7 +17,14 @@ export type FieldFrameProps = {
 };
 
 /** The box around a composer's input, which counts down what can still be typed. */
-export const FieldFrame = ({ children, charactersLeft, hasError, onPress, style }: FieldFrameProps) => {
+export const FieldFrame = ({
+  children,
+  charactersLeft,
+  isOfComment,
+  hasError,
+  onPress,
+  style,
+}: FieldFrameProps) => {
   const left = Math.max(0, charactersLeft);
   return (
     <Pressable
@@ -27,7 +35,10 @@ export const FieldFrame = ({ children, charactersLeft, hasError, onPress, style 
     >
       {children}
       <Text
-        accessibilityLabel={getMessage('createPost.characterLimitAccessibility', { COUNT: left })}
+        accessibilityLabel={getMessage(
+          `${isOfComment ? 'createComment' : 'createPost'}.characterLimitAccessibility`,
+          { COUNT: left },
+        )}
         style={styles.counter}
       >
         {getMessage('createPost.formattedCharacterCount', { CHARACTER_COUNT: left })}

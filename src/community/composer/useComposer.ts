@@ -64,14 +64,14 @@ export const useComposer = (options: ComposerOptions) => {
       setErrors(found);
       if (!isPublished && !Object.values(found).some(Boolean)) write.run(written);
     },
-    leave: () => {
+    showCancelDialog: () => {
       Keyboard.dismiss();
       if (!isPublished && isWorthKeeping(writing())) raise('cancel');
       else close();
     },
     alert,
-    hideAlert,
-    confirmAlert: () => {
+    hideCancelDialog: hideAlert,
+    alertOnPress: () => {
       hideAlert();
       if (alert.kind !== 'limit') close();
     },

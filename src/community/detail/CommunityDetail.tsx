@@ -41,6 +41,8 @@ export type CommunityDetailProps = {
   isModal?: boolean;
   showCommunityGroupHeader: boolean;
   link: CommentLink;
+  /** Comments or replies around the linked one are on their way. */
+  isLinkLoading: boolean;
   scrollToEndOnCommentsLoaded?: boolean;
   notificationData: NotificationData;
   onPostDeleted: () => void;
@@ -96,14 +98,17 @@ export const CommunityDetail = ({
   isModal,
   showCommunityGroupHeader,
   link,
+  isLinkLoading,
   scrollToEndOnCommentsLoaded,
   notificationData,
   onPostDeleted,
 }: CommunityDetailProps) => {
   const { getMessage, showModal, popTo, popToRoot } = useLocaleAndNavigation();
   const [showOptions, setShowOptions] = useState(false);
-  const { scrollRef, contentRef, commentRef, ...scrollEvents } =
-    useScrollToComment(scrollToEndOnCommentsLoaded);
+  const { scrollRef, contentRef, commentRef, ...scrollEvents } = useScrollToComment(
+    isLinkLoading,
+    scrollToEndOnCommentsLoaded,
+  );
   const post = load.status === 'loaded' ? heldPost : undefined;
   const unjoinedGroup = post?.communityGroup?.hasJoined ? undefined : post?.communityGroup;
 

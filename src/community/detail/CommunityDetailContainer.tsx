@@ -1,5 +1,5 @@
 import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
-import { setTrackingPageData } from '@/analytics/tracking';
+import { useTrackingPageData } from '@/analytics/useTrackingPageData';
 import { kindOf, statusOf } from '@/gateway/GatewayError';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { useClose } from '@/navigation/useClose';
@@ -8,9 +8,11 @@ import { getEntity } from '@/store/entities/entitiesReducer';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
+import { makeIsLoadingSelector } from '@/store/slices/async';
 import type { AppThunk } from '@/store/types';
 import { useIsShown } from '@/ui/dialogs/useIsShown';
 import { useLoad } from '@/ui/loading/useLoad';
+import { GET_DISCUSSION_COMMENTS } from '../api/commentActions';
 import { getPostDetail } from '../api/postActions';
 import type { NotificationData } from '../options/blockReferences';
 import { CommunityDetail } from './CommunityDetail';
@@ -26,16 +28,13 @@ export type PostScreenProps = NotificationData & {
   trending?: boolean;
 };
 
+const areCommentsLoading = makeIsLoadingSelector(GET_DISCUSSION_COMMENTS);
+
 const loadPost =
   (id: EntityId): AppThunk<Promise<'found' | 'gone' | false>> =>
   async (dispatch) => {
     try {
-      const { title } = (await dispatch(getPostDetail(id))).entity;
-      const pageData = {
-        [DataLayerKeys.CONTENT_GROUP_NAME]: Category.COMMUNITY,
-        [DataLayerKeys.NAME_COMMUNITY]: title,
-      };
-      if (title) dispatch(setTrackingPageData(pageData));
+      await dispatch(getPostDetail(id));
       return 'found';
     } catch (errorObject) {
       if (statusOf(errorObject) === 404) return 'gone';
@@ -61,6 +60,12 @@ export const CommunityDetailContainer = ({
   const isShown = useIsShown();
   // By its own id: another post's screen may lie above this one.
   const post = useAppSelector(({ entities }) => getEntity(entities, entityTypes.POST, id));
+  const title = load.data === 'found' && post?.title;
+  useTrackingPageData(
+    title
+      ? { [DataLayerKeys.CONTENT_GROUP_NAME]: Category.COMMUNITY, [DataLayerKeys.NAME_COMMUNITY]: title }
+      : undefined,
+  );
   const communityGroup = useAppSelector(({ entities }) =>
     getEntity(
       entities,
@@ -71,6 +76,7 @@ export const CommunityDetailContainer = ({
   const { commentId, parentCommentId } =
     useAppSelector(({ entities }) => getEntity(entities, entityTypes.NOTIFICATION, notificationId ?? '')) ??
     {};
+  const isLinkLoading = useAppSelector((state) => Boolean(notificationId) && areCommentsLoading(state));
 
   return (
     <CommunityDetail
@@ -84,6 +90,7 @@ export const CommunityDetailContainer = ({
         commentDeeplink: parentCommentId || commentId,
         replyDeeplink: parentCommentId ? commentId : undefined,
       }}
+      isLinkLoading={isLinkLoading}
       scrollToEndOnCommentsLoaded={scrollToEndOnCommentsLoaded}
       notificationData={{ notificationId, notificationCommentId }}
       onPostDeleted={() => isShown() && close()}

@@ -1,22 +1,31 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { size } from '@/ui/theme/size';
 
 const ROOM_ABOVE = size(26);
-/** Pictures and replies above the comment go on arriving for a moment, and push it down. */
-const FOLLOW_MS = 1500;
+/** Pictures go on arriving for a moment after the last replies. */
+const SETTLING_MS = 1500;
 
-/** Brings the view that is given `commentRef` into sight once it is there, unless the member is scrolling. */
-export const useScrollToComment = (toEnd = false) => {
+/**
+ * Brings the view that is given `commentRef` into sight, and keeps it there while what arrives above pushes it
+ * down, unless the member takes over.
+ */
+export const useScrollToComment = (isLoading: boolean, toEnd = false) => {
   const scrollRef = useRef<ScrollView>(null);
   const contentRef = useRef<View>(null);
   const commentRef = useRef<View>(null);
-  const followUntil = useRef<number>(undefined);
+  const hasScrolled = useRef(false);
+
+  useEffect(() => {
+    if (isLoading) return;
+    const timer = setTimeout(() => {
+      if (commentRef.current) hasScrolled.current = true;
+    }, SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
 
   const onContentSizeChange = () => {
-    if (!commentRef.current || !contentRef.current) return;
-    followUntil.current = followUntil.current ?? Date.now() + FOLLOW_MS;
-    if (Date.now() > followUntil.current) return;
+    if (hasScrolled.current || !commentRef.current || !contentRef.current) return;
     if (toEnd) scrollRef.current?.scrollToEnd();
     else {
       commentRef.current.measureLayout(contentRef.current, (_x, y) =>
@@ -25,7 +34,7 @@ export const useScrollToComment = (toEnd = false) => {
     }
   };
   const onScrollBeginDrag = () => {
-    followUntil.current = 0;
+    hasScrolled.current = true;
   };
   return { scrollRef, contentRef, commentRef, onContentSizeChange, onScrollBeginDrag };
 };

@@ -18,6 +18,7 @@ export type CommunityListHeaderProps = DiscoverProps & {
   isLoading: boolean;
   handleSubmit: () => unknown;
   onCancel: () => void;
+  sort: string;
   onSortChange: (option: SortOption) => void;
 };
 
@@ -30,6 +31,7 @@ export const CommunityListHeader = ({
   isLoading,
   handleSubmit,
   onCancel,
+  sort,
   onSortChange,
   ...discover
 }: CommunityListHeaderProps) => (
@@ -46,7 +48,7 @@ export const CommunityListHeader = ({
       <>
         <CommunityGroupsContainer {...discover} />
         <FeedTabs tab={tab} setTab={setTab} />
-        <SortBy options={postSortOptions} onValueSelected={onSortChange} />
+        <SortBy options={postSortOptions} initialValue={sort} onValueSelected={onSortChange} />
       </>
     )}
     {tab === COMMUNITY_FEED_TAB_IDS.FOLLOWING && <FollowingAnnouncementContainer />}

@@ -20,6 +20,7 @@ import { isSkeletonItem } from '@/ui/lists/createSkeletonItems';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { unbounded } from '../api/postListState';
 import { CommunityListHeader, type CommunityListHeaderProps } from './CommunityListHeader';
 import { GroupCategoryList, type GroupCategoryListProps } from './GroupCategoryList';
 import { openGroupPage } from './openGroupPage';
@@ -60,9 +61,6 @@ const zeroState = () => (
   </View>
 );
 
-/** Whether there is more is told by `loadMore`. */
-const unbounded = { total: Number.POSITIVE_INFINITY };
-
 export const CommunityOverview = (props: CommunityOverviewProps) => {
   const { load, ids, loadMore, isFollowing, isSearching, filterCount, groups } = props;
   const { getMessage, goToPage } = useLocaleAndNavigation();
@@ -101,6 +99,7 @@ export const CommunityOverview = (props: CommunityOverviewProps) => {
               isLoading={load.status === 'loading'}
               handleSubmit={props.handleSubmit}
               onCancel={props.onCancel}
+              sort={props.sort}
               onSortChange={props.onSortChange}
               changeMenuVisibility={() => setDiscoverMenuOpen(true)}
               elementRef={discoverTile}

@@ -3,12 +3,11 @@ import { shallowEqual } from 'react-redux';
 import type { SearchQuery } from '@/common/search/searchQuery';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formNames } from '@/forms/tables/formNames';
-import { useIsInView } from '@/navigation/appearance';
-import { paginationTypes } from '@/store/collections/collectionReducer';
+import { emptyCollection } from '@/store/collections/collectionReducer';
 import { sortOrders } from '@/store/collections/queryTables';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
-import { type Load, useLoad } from '@/ui/loading/useLoad';
+import { useLoad } from '@/ui/loading/useLoad';
 import { allCommunityGroupsByCategorySelector } from '../api/communitySelectors';
 import {
   getCommunityWithQuery,
@@ -18,6 +17,7 @@ import {
 } from '../api/feedActions';
 import { getCommunityGroups } from '../api/groupActions';
 import { getCommunityTags } from '../api/lookUpActions';
+import { hasMorePosts, isEmptied, loadOfEmptied } from '../api/postListState';
 import { storedCommunityQuerySelector } from '../api/postSelectors';
 import { COMMUNITY_FEED_TAB_IDS, setCommunityTab } from '../communityTab';
 import { CommunityOverview } from './CommunityOverview';
@@ -47,12 +47,12 @@ const BoundOverview = enhancedFormBinder<SearchQuery, { onSearch: (values: Searc
   onSubmit: (values, _dispatch, { onSearch }) => onSearch(values),
 })(CommunityOverview);
 
-const VisitedOverview = () => {
+const Feed = () => {
   const dispatch = useAppDispatch();
   const [wish, setWish] = useState<Wish>({ turn: 0, tab: POSTS, sort: NEWEST });
   const ask = (change: Partial<Wish>) =>
     setWish(({ turn, tab, sort }) => ({ turn: turn + 1, tab, sort, ...change }));
-  const ownLoad = useLoad((isRefresh) => loadPosts(wish, isRefresh), [wish.turn]);
+  const load = useLoad((isRefresh) => loadPosts(wish, isRefresh), [wish.turn]);
 
   // Other screens refresh the tab that the store names, and it remembers the one of before a restart.
   useEffect(() => {
@@ -65,41 +65,27 @@ const VisitedOverview = () => {
   const isFollowing = wish.tab === FOLLOWING && !isSearching;
   const feed = isFollowing ? followingFeed : mainFeed;
   const ids = useAppSelector(feed.ids, shallowEqual);
-  const list = useAppSelector(feed.list);
-  const isEmptied = ids.length === 0 && list?.pagination.total === undefined;
-  const isOnItsWay = useAppSelector((state) => isEmptied && feed.isLoading(state));
-  const total = list?.pagination.total ?? 0;
-  // A cursor knows its end; the total moves while others post.
-  const isByCursor = list?.pagination.type === paginationTypes.PAGINATION_PARTITION;
-  const hasMore = isByCursor ? !list.pagination.atEnd : (list?.refs.length ?? 0) < total;
-
-  // A refresh, the filters and the composer empty the list, too, which must not look like a feed without posts.
-  const load: Load =
-    ownLoad.status === 'loaded' && isEmptied
-      ? {
-          ...ownLoad,
-          status: isOnItsWay || ownLoad.isRefreshing ? 'loading' : 'failed',
-          retry: () => ask({}),
-        }
-      : ownLoad;
+  const { refs, pagination } = useAppSelector(feed.list) ?? emptyCollection;
+  const isEmpty = isEmptied(ids.length, pagination);
+  const isOnItsWay = useAppSelector((state) => isEmpty && feed.isLoading(state));
+  const loadMorePosts = () =>
+    isFollowing ? getFollowingPostsForMember(true) : getCommunityWithQuery({ loadMore: true });
+  const updateTab = (tab: number) => ask({ tab });
 
   return (
     <BoundOverview
-      load={load}
+      load={isEmpty ? loadOfEmptied(load, isOnItsWay, () => ask({})) : load}
       ids={ids}
-      total={total}
-      loadMore={
-        hasMore
-          ? () => (isFollowing ? getFollowingPostsForMember(true) : getCommunityWithQuery({ loadMore: true }))
-          : undefined
-      }
+      total={pagination.total ?? 0}
+      loadMore={hasMorePosts(refs.length, pagination) ? loadMorePosts : undefined}
+      sort={wish.sort}
       tab={wish.tab}
       isFollowing={isFollowing}
       isSearching={isSearching}
       query={useAppSelector((state) => storedCommunityQuerySelector(state).query)}
       filterCount={useAppSelector(tagCountSelector)}
       groups={useAppSelector(allCommunityGroupsByCategorySelector)}
-      setTab={(tab) => ask({ tab })}
+      setTab={updateTab}
       onSortChange={({ value }) => ask({ sort: value })}
       onSearch={(search) => ask({ search })}
       onCancel={() => ask({ sort: NEWEST })}
@@ -107,17 +93,9 @@ const VisitedOverview = () => {
   );
 };
 
-/** All tabs are drawn at sign-in, but this one costs nothing until it is first opened. */
-export const CommunityOverviewContainer = () => {
-  const isInView = useIsInView();
-  const [isVisited, setIsVisited] = useState(false);
-  if (isInView && !isVisited) setIsVisited(true);
-  return (
-    isVisited && (
-      <>
-        <VisitedOverview />
-        <CommunityWelcome isInView={isInView} />
-      </>
-    )
-  );
-};
+export const CommunityOverviewContainer = () => (
+  <>
+    <Feed />
+    <CommunityWelcome />
+  </>
+);

@@ -4,7 +4,7 @@ import { userEventTypes } from '@/auth/account/memberTables';
 import { submitEvent } from '@/auth/profile/profileActions';
 import { isGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
 import { screenIds } from '@/config/screenIds';
-import { useAppearance } from '@/navigation/appearance';
+import { useAppearance, useIsInView } from '@/navigation/appearance';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { AlertDialog } from '@/ui/dialogs/AlertDialog';
@@ -35,13 +35,18 @@ const useGuidelines = (isInView: boolean) => {
 };
 
 /** What a first visit is met with: the guidelines, and after them a word about groups. */
-export const CommunityWelcome = ({ isInView }: { isInView: boolean }) => {
+export const CommunityWelcome = () => {
+  const isInView = useIsInView();
   const { getMessage } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
   const areGuidelinesOver = useGuidelines(isInView);
   const isAutoEnrolled = useUserEvent(AUTO_ENROLLED_INTO_COMMUNITY_GROUPS);
   const wasClosedBefore = useUserEvent(CLOSED_COMMUNITY_GROUPS_POPUP);
   const [isClosed, setIsClosed] = useState(false);
+  const submitGroupAlert = () => {
+    setIsClosed(true);
+    void dispatch(submitEvent(CLOSED_COMMUNITY_GROUPS_POPUP));
+  };
 
   return (
     <AlertDialog
@@ -56,10 +61,7 @@ export const CommunityWelcome = ({ isInView }: { isInView: boolean }) => {
         </Text>
       }
       okButtonText={getMessage('communityOverview.alert.confirm')}
-      onOkPress={() => {
-        setIsClosed(true);
-        void dispatch(submitEvent(CLOSED_COMMUNITY_GROUPS_POPUP));
-      }}
+      onOkPress={submitGroupAlert}
     />
   );
 };

@@ -43,7 +43,8 @@ const useEntryList = (
   const load = useLoad(() => loadPage(false), [collectionId], { when });
   const total = pagination.total ?? 0;
   return {
-    entries: entities.flatMap((entry) => (entry && !entry.deletionInfo ? [entry] : [])),
+    // Pages overlap when the list has grown in between.
+    entries: [...new Set(entities)].flatMap((entry) => (entry && !entry.deletionInfo ? [entry] : [])),
     total,
     load,
     loadMore: () => {

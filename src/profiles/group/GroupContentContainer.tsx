@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { AppRecordingScreenNames } from '@/analytics/recordingScreenNames';
 import { PostTileContainer } from '@/common/tiles/posts/PostTileContainer';
 import type { CommunityGroup, CommunityPost } from '@/common/tiles/posts/records';
-import { getCommunityGroupPosts } from '@/community/api/feedActions';
+import { GET_COMMUNITY_GROUP_POSTS, getCommunityGroupPosts } from '@/community/api/feedActions';
+import { hasMorePosts, isEmptied, loadOfEmptied, unbounded } from '@/community/api/postListState';
 import {
   groupSortedCommunityPinnedPostSelector,
   unjoinedGroupCommunityPostSelector,
@@ -10,12 +11,15 @@ import {
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppSelector } from '@/store/hooks';
+import { makeIsLoadingSelector } from '@/store/slices/async';
 import { StartChatButton } from '@/ui/buttons/StartChatButton';
 import { ArticleList } from '@/ui/lists/ArticleList';
 import { isSkeletonItem } from '@/ui/lists/createSkeletonItems';
 import { useLoad } from '@/ui/loading/useLoad';
 import { CommunitySkeleton } from '@/ui/skeletons/CommunitySkeleton';
 import { GroupHeaderContainer } from './GroupHeaderContainer';
+
+const isLoadingSelector = makeIsLoadingSelector(GET_COMMUNITY_GROUP_POSTS);
 
 /** The group's header and posts. Joining and leaving start it anew, newest first. */
 export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
@@ -34,6 +38,9 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
     [slug, sortType],
     { reportAs: 'Error loading a group’s posts' },
   );
+  const isEmpty = isEmptied(entities.length, pagination);
+  const isOnItsWay = useAppSelector((state) => isEmpty && isLoadingSelector(state));
+  const hasMore = hasJoined && hasMorePosts(entities.length, pagination);
 
   const open = (post: CommunityPost) =>
     goToPage(screenIds.COMMUNITY_DETAIL_FROM_GROUP, {
@@ -47,13 +54,13 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
   return (
     <>
       <ArticleList
-        load={load}
+        load={isEmpty ? loadOfEmptied(load, isOnItsWay) : load}
         items={entities}
-        pagination={pagination}
-        loadMore={hasJoined ? () => getCommunityGroupPosts(slug, { sort: sortType }) : undefined}
+        pagination={unbounded}
+        loadMore={hasMore ? () => getCommunityGroupPosts(slug, { sort: sortType }) : undefined}
         skeletonPageId={screenIds.COMMUNITY}
         emptyTitle={getMessage('communityOverview.emptyScreen.title')}
-        listHeaderItem={<GroupHeaderContainer group={group} onSort={setSortType} />}
+        listHeaderItem={<GroupHeaderContainer group={group} sortType={sortType} onSort={setSortType} />}
         renderItem={({ item, index }) =>
           isSkeletonItem(item) ? (
             <CommunitySkeleton />

@@ -9,13 +9,22 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { GroupTitle } from './GroupTitle';
 
-export type GroupHeaderProps = { group: CommunityGroup; join: Write; onSort: (sortType: string) => void };
+export type GroupHeaderProps = {
+  group: CommunityGroup;
+  join: Write;
+  sortType: string;
+  onSort: (sortType: string) => void;
+};
 
-export const GroupHeader = ({ group, join, onSort }: GroupHeaderProps) => (
+export const GroupHeader = ({ group, join, sortType, onSort }: GroupHeaderProps) => (
   <View>
     <GroupTitle group={group} />
     {group.hasJoined ? (
-      <SortBy options={postSortOptions} onValueSelected={({ value }) => onSort(value)} />
+      <SortBy
+        options={postSortOptions}
+        initialValue={sortType}
+        onValueSelected={({ value }) => onSort(value)}
+      />
     ) : (
       <View style={styles.invitation}>
         <Text style={appTheme.baseStyle.primaryOriginal}>{group.description}</Text>

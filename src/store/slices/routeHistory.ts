@@ -12,26 +12,26 @@ const location = v.object({
   pageTitle: v.optional(v.string()),
   pageGroup: v.optional(v.string()),
 });
-export type AppLocation = v.InferOutput<typeof location>;
+export type PageLocation = v.InferOutput<typeof location>;
 
-export type RoutingState = { locationBeforeTransitions: AppLocation | null };
+export type RoutingState = { locationBeforeTransitions: PageLocation | null };
 
 export const savedRouteHistory = savedAs(1, v.array(location));
 export const savedRouting = savedAs(1, v.object({ locationBeforeTransitions: v.nullable(location) }));
 
 declare module '../actions' {
   interface Payloads {
-    [LOCATION_CHANGE]: AppLocation;
+    [LOCATION_CHANGE]: PageLocation;
   }
 }
 
 /** Readers look at the newest entries only, and the list is saved after each screen: keep it short. */
 const KEPT_LOCATIONS = 50;
 
-const noHistory: AppLocation[] = [];
+const noHistory: PageLocation[] = [];
 
 /** Newest first. */
-export const routeHistoryReducer = handleActionsAsync<AppLocation[]>(
+export const routeHistoryReducer = handleActionsAsync<PageLocation[]>(
   {
     [LOCATION_CHANGE]: (state, { payload }) => [payload, ...state].slice(0, KEPT_LOCATIONS),
   },
@@ -48,7 +48,7 @@ export const routingReducer = handleActionsAsync<RoutingState>(
 );
 
 export const hasValidBackRoute = createSelector(
-  (history: AppLocation[]) => history,
+  (history: PageLocation[]) => history,
   ([newest, ...older]) =>
     newest !== undefined && older.some(({ pathname }) => !pathname.startsWith(newest.pathname)),
 );

@@ -20,14 +20,21 @@ export const postSortOptions: readonly SortOption[] = [
   { title: 'Most liked', value: '-likesCount' },
 ];
 
-export type SortByProps = { options: readonly SortOption[]; onValueSelected?: (option: SortOption) => void };
+export type SortByProps = {
+  options: readonly SortOption[];
+  /** The order that the list is in; a virtual list may draw its header anew at any time. */
+  initialValue?: string;
+  onValueSelected?: (option: SortOption) => void;
+};
 
 const TOUCH_MARGIN = size(3);
 
 /** Chooses the order of a list. */
-export const SortBy = ({ options, onValueSelected }: SortByProps) => {
+export const SortBy = ({ options, initialValue, onValueSelected }: SortByProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const [current, setCurrent] = useState(options[0]?.title ?? '');
+  const [current, setCurrent] = useState(
+    (options.find(({ value }) => value === initialValue) ?? options[0])?.title ?? '',
+  );
   const { choose, spokenList } = useSortPicker({
     name: 'SortBy',
     texts: { title: 'sortBy.title', confirm: 'sortBy.done', cancel: 'sortBy.cancel' },

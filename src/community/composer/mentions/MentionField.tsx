@@ -33,6 +33,7 @@ export const MentionField = ({
   return (
     <FieldFrame
       charactersLeft={options.charLimit - text.length}
+      isOfComment={kind !== 'Post'}
       hasError={hasError}
       onPress={focus}
       style={styles.frame}

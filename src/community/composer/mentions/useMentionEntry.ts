@@ -55,16 +55,20 @@ export const useMentionEntry = ({ initial, charLimit, onChange, onLimit }: Menti
     onChange(next);
   };
 
+  const checkMentionsLimit = (next: MentionText, isTrackingStart: boolean) => {
+    if (!isFull(next)) mentionsAlertShown.current = false;
+    else if (isTrackingStart && !mentionsAlertShown.current) {
+      mentionsAlertShown.current = true;
+      onLimit();
+    }
+  };
+
   const onChangeText = (text: string) => {
     const next = retyped(body, text);
     const nextCaret = caretAfterEdit(body.text, text);
     change(next, nextCaret);
     setPlacedCaret(undefined);
-    if (!isFull(next)) mentionsAlertShown.current = false;
-    else if (trackingAt(next, nextCaret) && !tracking && !mentionsAlertShown.current) {
-      mentionsAlertShown.current = true;
-      onLimit();
-    }
+    checkMentionsLimit(next, !tracking && Boolean(trackingAt(next, nextCaret)));
   };
 
   const onMentionTap = (member: Mention) => {

@@ -48,14 +48,14 @@ const postPublishing: Publishing<PostDraft, CommunityPost, unknown> = {
   },
 };
 
+const refreshGroupPosts = (slug: string, sort?: string) =>
+  getCommunityGroupPosts(slug, { includeCommunityGroupPinnedFirst: true, loadMore: false, sort }, true);
+
 const publishPost =
   (create: AppThunk<Promise<unknown>>, group?: CommunityGroup, sort?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(create);
-    if (group?.slug) {
-      const firstPage = { includeCommunityGroupPinnedFirst: true, loadMore: false, sort };
-      dispatch(getCommunityGroupPosts(group.slug, firstPage, true)).catch(reportAs('Error refreshing posts'));
-    }
+    if (group?.slug) dispatch(refreshGroupPosts(group.slug, sort)).catch(reportAs('Error refreshing posts'));
     void dispatch(refreshCommunityPosts());
   };
 
