@@ -1,5 +1,6 @@
 const { join } = require('node:path');
 const { readBuild } = require('./builds/readBuild');
+const { withLateSharedScript } = require('./script/bundling/withLateSharedScript');
 
 // Expo's own fetch never ends on an iPhone when the connection breaks in the middle of an answer.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
@@ -33,4 +34,4 @@ config.cacheStores = config.cacheStores.map((store) => ({
   clear: () => store.clear(),
 }));
 
-module.exports = config;
+module.exports = withLateSharedScript(config);

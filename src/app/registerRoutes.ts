@@ -4,7 +4,7 @@ import { provideConsentBanner } from '@/platform/consent/consent';
 import { ConsentBanner } from './ConsentBanner';
 import { lazyScreens } from './lazyScreens';
 import { providersHOC } from './providers';
-import { screenRegistry } from './screenRegistry';
+import { findScreens, screenRegistry } from './screenRegistry';
 
 const CONSENT_BANNER = 'consentBanner';
 
@@ -13,7 +13,7 @@ const overlays: ScreenId[] = [screenIds.PLANNER_BANNER, screenIds.NO_NETWORK_BAN
 /** Makes every screen known to the navigation layer under its id. */
 export const registerRoutes = (): void => {
   for (const feature of Object.keys(screenRegistry) as Feature[]) {
-    const screenOf = lazyScreens(screenRegistry[feature]);
+    const screenOf = lazyScreens(() => findScreens(feature));
     for (const [key, id] of Object.entries<ScreenId>(screenIdsByFeature[feature])) {
       navigation.register(id, providersHOC(screenOf(key), overlays.includes(id)));
     }

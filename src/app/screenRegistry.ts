@@ -1,4 +1,5 @@
 import type { Feature } from '@/config/screenIds';
+import { loadFeatureTexts } from '@/messages/featureTexts';
 import type { FeatureScreens } from '@/navigation/screens';
 import { screens } from './screens';
 
@@ -25,3 +26,14 @@ export const screenRegistry: { [F in Feature]: () => Chunk<F> | Promise<Chunk<F>
   filters: () => import('@/filters/screens'),
   home: () => import('@/home/screens'),
 };
+
+const atHand: Partial<Record<Feature, { screens: Record<string, unknown> }>> = { app: { screens } };
+
+const fetchScreens = async (feature: Feature) => {
+  const [chunk] = await Promise.all([screenRegistry[feature](), loadFeatureTexts()]);
+  atHand[feature] = chunk;
+  return chunk;
+};
+
+/** A feature's screens with their texts: without a wait once they have been fetched. */
+export const findScreens = (feature: Feature) => atHand[feature] ?? fetchScreens(feature);

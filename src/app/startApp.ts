@@ -17,6 +17,7 @@ import { MODE_INIT_SELF, setInitMode } from '@/store/slices/init';
 import { connectionChange } from '@/store/slices/network';
 import { showNoNetworkOverlay } from '@/ui/network/showNoNetworkOverlay';
 import { connectServices } from './connectServices';
+import { fetchAhead } from './fetchAhead';
 import { onAppLaunched } from './onAppLaunched';
 import { registerRoutes } from './registerRoutes';
 
@@ -61,6 +62,7 @@ export const startApp = (store: AppStore): void => {
 
   connectServices(store, goToSingleScreen);
   followConnection(store);
+  fetchAhead();
 
   recordSession(store).catch((error) => log('Unable to ask for consent', error));
 };

@@ -1,5 +1,6 @@
+import { featureAreas } from './featureAreas';
 import { prepareMessage, type Value, type Values } from './format';
-import { areas } from './texts';
+import { startAreas } from './texts';
 
 const count = '{N, plural, =0{none} =1{exactly one} one{one} other{{N, comma} things}}';
 const likes =
@@ -47,7 +48,7 @@ test.each([
 });
 
 test('every text of the app can be prepared', () => {
-  for (const area of areas) {
+  for (const area of [...startAreas, ...featureAreas]) {
     for (const text of Object.values(area())) expect(() => prepareMessage(text)).not.toThrow();
   }
 });

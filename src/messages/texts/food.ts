@@ -40,7 +40,6 @@ export const food = {
   'searchResults.tab2ZeroState': 'You can create your own food items if your search isn’t successful. ',
   'searchResults.searchZeroState': 'No search results found',
   'searchResults.icon': 'Bookmark',
-  'searchResults.tryAgain': 'Try again',
   'noResults.all.header': 'No results',
   'noResults.all.subText': 'Please try another search.',
   'noResults.filterAll.header': 'No results',

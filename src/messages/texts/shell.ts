@@ -95,4 +95,5 @@ export const shell = {
   'notHereYet.title': 'We’re still preparing this page',
   'notHereYet.description': 'It will be here soon. Thank you for your patience!',
   'notHereYet.goBack': 'Go back',
+  'searchResults.tryAgain': 'Try again',
 } as const;

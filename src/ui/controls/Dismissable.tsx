@@ -1,6 +1,6 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Dimensions, PanResponder, type StyleProp, type ViewStyle } from 'react-native';
-import { animate } from '@/platform/display/animate';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Dimensions, PanResponder, type StyleProp, type ViewStyle } from 'react-native';
+import { Slide, type SlideHandle } from '@/platform/display/Slide';
 
 export type DismissableHandle = { dismiss: () => void };
 
@@ -22,34 +22,30 @@ export const Dismissable = ({
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }) => {
-  const [offset] = useState(() => new Animated.Value(-ENTRY_HEIGHT));
+  const slide = useRef<SlideHandle>(null);
   const isLeaving = useRef(false);
-  useEffect(() => {
-    animate(offset, 0, TIME);
-    // Else it would report that it has left after another has taken its place.
-    return () => offset.stopAnimation();
-  }, [offset]);
+  useEffect(() => slide.current?.moveTo(0, TIME), []);
 
   const dismiss = () => {
     if (isLeaving.current) return;
     isLeaving.current = true;
-    animate(offset, -Dimensions.get('window').height / 3, TIME, onDismiss);
+    slide.current?.moveTo(-Dimensions.get('window').height / 3, TIME, onDismiss);
   };
   useImperativeHandle(ref, () => ({ dismiss }));
 
   const drag = PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dy }) => dy < -DRAG_START,
-    onPanResponderMove: (_event, { dy }) => offset.setValue(Math.min(0, dy)),
+    onPanResponderMove: (_event, { dy }) => slide.current?.jumpTo(Math.min(0, dy)),
     onPanResponderRelease: (_event, { dy, vy }) => {
       if (dy < -FAR_ENOUGH || vy < -FAST_ENOUGH) dismiss();
-      else animate(offset, 0, TIME);
+      else slide.current?.moveTo(0, TIME);
     },
-    onPanResponderTerminate: () => animate(offset, 0, TIME),
+    onPanResponderTerminate: () => slide.current?.moveTo(0, TIME),
   });
 
   return (
-    <Animated.View {...drag.panHandlers} style={[containerStyle, { transform: [{ translateY: offset }] }]}>
+    <Slide ref={slide} from={-ENTRY_HEIGHT} {...drag.panHandlers} style={containerStyle}>
       {children}
-    </Animated.View>
+    </Slide>
   );
 };
