@@ -152,10 +152,18 @@ test('the browser’s back button goes back a screen instead of leaving the app'
   await expect(page.getByTestId('LoginButton')).toBeVisible();
 });
 
-test('screens whose code couldn’t be fetched come at the next try', async ({ page, club }) => {
-  await page.goto(club.app);
-  await page.route('**/screens-*.js', (route) => route.abort(), { times: 1 });
-  await page.getByTestId('LoginButton').click();
-  await page.getByRole('button', { name: /try again|retry/i }).click();
-  await expect(page.getByTestId('UsernameField')).toBeVisible();
-});
+for (const script of ['screens', '__common', 'featureAreas']) {
+  test(`screens come at the next try when the script "${script}" couldn’t be fetched`, async ({
+    page,
+    club,
+  }) => {
+    await page.route(`**/${script}-*.js`, (route) => route.abort());
+    await page.goto(club.app);
+    await page.getByTestId('LoginButton').click();
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await expect(retry).toBeVisible();
+    await page.unrouteAll();
+    await retry.click();
+    await expect(page.getByTestId('SignInButton')).toHaveText('Log in');
+  });
+}

@@ -1,10 +1,22 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join, relative } from 'node:path';
 import { env, root } from '../install.mjs';
 
 const require = createRequire(import.meta.url);
+
+export const BUILT_FOR = 'http://localhost:4010';
+
+export function exportApp(platform, output, project = root) {
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', output],
+    { cwd: project, env: { ...env, HALVORA_SERVICES: BUILT_FOR }, encoding: 'utf8' },
+  );
+  if (status !== 0) throw new Error(`${output} could not be built:\n${stdout}\n${stderr}`);
+  return output;
+}
 
 /**
  * Exports a page other than the app, made by the same tools from the same packages: a small project of its
@@ -35,13 +47,5 @@ module.exports = config;
 `,
   );
   write('babel.config.js', `module.exports = { presets: ['${root}node_modules/babel-preset-expo'] };\n`);
-  const { status, stdout, stderr } = spawnSync(
-    process.execPath,
-    [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', output],
-    { cwd: folder, env, encoding: 'utf8' },
-  );
-  if (status !== 0 || !existsSync(join(output, 'index.html'))) {
-    throw new Error(`The page "${name}" could not be built:\n${stdout}\n${stderr}`);
-  }
-  return output;
+  return exportApp('web', output, folder);
 }

@@ -1,19 +1,16 @@
-const ITEMS = 60;
+import { shown, timeFromTap, untilQuiet } from './browsing.mjs';
+import { members } from './club.mjs';
+import { median, ms, print } from './figures.mjs';
 
-async function memberToken(services, email, password) {
-  const form = { username: email, password, grant_type: 'password', scope: 'api offline_access' };
-  const discovery = await (await fetch(`${services}/identity/.well-known/openid-configuration`)).json();
-  const body = new URLSearchParams({ ...form, client_id: 'halvora-app' });
-  const answer = await (await fetch(discovery.token_endpoint, { method: 'POST', body })).json();
-  const claims = JSON.parse(Buffer.from(answer.access_token.split('.')[1], 'base64url').toString());
-  return { token: answer.access_token, memberId: claims.sub };
-}
+const ITEMS = 60;
+const ROUNDS = 5;
+const ROWS = '[data-testid^="MealCategory"]';
 
 /** Plans so many foods for today that the member's day is a long one. */
-export async function fillDay(services, email, password) {
-  const { token, memberId } = await memberToken(services, email, password);
-  const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
-  const food = `${services}/food/v1`;
+async function fillDay(club) {
+  const { accessToken, memberId } = await club.signIn(members.group);
+  const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };
+  const food = `${club.url}/food/v1`;
   const found = await (
     await fetch(`${food}/search/food?query=s&limit=${ITEMS}&offset=0`, { headers })
   ).json();
@@ -36,49 +33,40 @@ export async function fillDay(services, email, password) {
   }
 }
 
-/** From a press until the planner holds so many rows, as the page itself sees it. */
-async function timeToRows(page, button, isDone) {
-  await page.evaluate(
-    ([testId, condition]) => {
-      const rows = () => document.querySelectorAll('[data-testid^="MealCategory"]').length;
-      const before = rows();
-      globalThis.timed = new Promise((resolve) => {
-        const started = { at: 0 };
-        document.querySelector(`[data-testid="${testId}"]`).addEventListener(
-          'click',
-          () => {
-            started.at = performance.now();
-          },
-          { capture: true, once: true },
-        );
-        const look = () => {
-          const count = rows();
-          const done = condition === 'more' ? count > before : count >= Number(condition);
-          if (started.at && done) resolve(performance.now() - started.at);
-          else requestAnimationFrame(look);
-        };
-        look();
-      });
-    },
-    [button, isDone],
-  );
-  await page.getByTestId(button).first().click();
-  return page.evaluate(() => globalThis.timed);
-}
+const timeToRows = (control, count) =>
+  timeFromTap(control, ([rows, least]) => document.querySelectorAll(rows).length >= least, [ROWS, count]);
 
-export async function measureDiary(page) {
-  const drawn = await timeToRows(page, 'PlannerTab', String(ITEMS));
-  await page.getByTestId('FloatingButton').click();
-  await page.getByTestId('FoodButton').click();
-  await page.getByTestId('FoodSearchField').fill('chocolate wafer');
-  await page.getByTestId('FoodSearchField').press('Enter');
-  await page
-    .getByTestId('FoodSearchResults')
-    .getByRole('button', { name: 'Chocolate wafer' })
-    .first()
-    .click();
-  await page.getByTestId('AddToPlannerButton').waitFor();
-  await page.waitForTimeout(1000);
-  const added = await timeToRows(page, 'AddToPlannerButton', 'more');
-  return { drawn, added };
+export async function diary({ club, openAs }) {
+  await fillDay(club);
+  const page = await openAs(members.group);
+  await shown(page, 'ProfileAvatar').waitFor();
+  await untilQuiet(page);
+  const drawn = await timeToRows(shown(page, 'PlannerTab'), ITEMS);
+
+  // So many foods are more than the day allows, which is told once.
+  await page.addLocatorHandler(page.getByRole('alertdialog'), (alert) =>
+    alert.getByRole('button').last().click(),
+  );
+  const added = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await untilQuiet(page);
+    await shown(page, 'FloatingButton').click();
+    await shown(page, 'FoodButton').click();
+    await page.getByTestId('FoodSearchField').fill('chocolate wafer');
+    await page.getByTestId('FoodSearchField').press('Enter');
+    await page
+      .getByTestId('FoodSearchResults')
+      .getByRole('button', { name: 'Chocolate wafer' })
+      .first()
+      .click();
+    await untilQuiet(page);
+    added.push(await timeToRows(shown(page, 'AddToPlannerButton'), (await page.locator(ROWS).count()) + 1));
+    await untilQuiet(page);
+    while (!(await shown(page, 'FloatingButton').isVisible())) {
+      await page.goBack();
+      await untilQuiet(page);
+    }
+  }
+  print(`A food added to a day of ${ITEMS}, tap to row, answer included`, ms(median(added)), 'aim: 50 ms');
+  print('  that day, from the tap on its tab', ms(drawn));
 }

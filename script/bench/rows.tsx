@@ -4,8 +4,6 @@ import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { createStoreInstance } from '@/app/store';
 import { hidePassword, showPassword } from '@/forms/state/controlStates';
-import { getMessage, hasMessage } from '@/messages/catalogue';
-import { areas } from '@/messages/texts';
 import { addEntitiesOfType } from '@/store/entities/entityActions';
 import type { RootState } from '@/store/types';
 
@@ -29,14 +27,6 @@ const timed = (work: () => void) => {
   work();
   return performance.now() - begin;
 };
-const firstMessage = timed(() => getMessage('general.forms.generalErrorMessage'));
-const allMessages = timed(() => hasMessage('no such key'));
-
-const catalogueSize = async () => {
-  const texts = JSON.stringify(areas.map((area) => area()));
-  const zipped = new Blob([texts]).stream().pipeThrough(new CompressionStream('gzip'));
-  return (await new Response(zipped).arrayBuffer()).byteLength;
-};
 
 const store = createStoreInstance(() => {
   const foods = Object.fromEntries(ids.map((id) => [id, { id, displayName: `Food ${id}` }]));
@@ -48,10 +38,7 @@ const store = createStoreInstance(() => {
         store.dispatch(count % 2 ? showPassword('form', 'field') : hidePassword('form', 'field'));
       }
     });
-    void catalogueSize().then((size) => {
-      const messages = { first: firstMessage, all: allMessages, size };
-      Object.assign(globalThis, { bench: { perAction: all / ACTIONS, draws, messages } });
-    });
+    Object.assign(globalThis, { bench: { perAction: all / ACTIONS, draws } });
   }, 1000);
 });
 
