@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { hasRefreshToken } from '@/auth/session/refreshTokenStore';
 import { type Feature, screenIds } from '@/config/screenIds';
 import { navigation } from '@/navigation/layer';
+import { untilIdle } from '@/platform/system/idle';
 import { findScreens } from './screenRegistry';
 
 /** The features that are a tap away, by the screen in view. */
@@ -9,12 +10,6 @@ const likelyNext: Record<string, Feature[]> = {
   [screenIds.PUBLIC]: ['auth', 'home'],
   [screenIds.HOME]: ['planner', 'recipes', 'account', 'community', 'content', 'food'],
 };
-
-/** Safari tells of no idle time. */
-const untilIdle = () =>
-  new Promise((resolve) =>
-    'requestIdleCallback' in globalThis ? requestIdleCallback(resolve) : setTimeout(resolve, 500),
-  );
 
 const fetchInTurn = async (features: Feature[] = []) => {
   for (const feature of features) {
