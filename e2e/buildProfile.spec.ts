@@ -1,4 +1,4 @@
-import { getMessage } from '../src/messages/catalogue';
+import { getMessage } from '@/messages/catalogue';
 import { answer, buildProfile, pickWeight } from './buildProfile';
 import { type Club, expect, pressAgain, startAs, test, untilPressable } from './club';
 import { elsewhere } from './weighIn';

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { AwardMap } from '../src/common/awards/awardCatalogue';
+import { AwardMap } from '@/common/awards/awardCatalogue';
 import { expect, pressAgain, sendAs, startAs, test } from './club';
 import { allowPush, tapPush, untilReachable } from './push';
 

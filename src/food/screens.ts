@@ -2,7 +2,7 @@ import type { FeatureScreens, PropsOf } from '@/navigation/screens';
 import { CustomFoodContainer } from './customFood/CustomFoodContainer';
 import { CustomFoodDetailContainer } from './detail/CustomFoodDetail';
 import { FoodDetail } from './detail/FoodDetail';
-import { PlannedFoodDetail } from './detail/PlannedFoodDetail';
+import { PlannedCustomFoodDetail, PlannedFoodDetail } from './detail/PlannedFoodDetail';
 import { PlannedRecipeDetail } from './detail/PlannedRecipeDetail';
 import { RecipeDetail } from './detail/RecipeDetail';
 import { NutritionInformation } from './estimator/NutritionInformation';
@@ -23,7 +23,7 @@ declare module '@/navigation/screens' {
     FOOD_DETAIL: PropsOf<typeof FoodDetail>;
     PLANNED_FOOD_DETAIL: PropsOf<typeof PlannedFoodDetail>;
     CUSTOM_FOOD_DETAIL: PropsOf<typeof CustomFoodDetailContainer>;
-    PLANNED_CUSTOM_FOOD_DETAIL: PropsOf<typeof PlannedFoodDetail>;
+    PLANNED_CUSTOM_FOOD_DETAIL: PropsOf<typeof PlannedCustomFoodDetail>;
     RECIPE_DETAIL: PropsOf<typeof RecipeDetail>;
     PLANNED_RECIPE_DETAIL: PropsOf<typeof PlannedRecipeDetail>;
     CUSTOM_FOOD: PropsOf<typeof CustomFoodContainer>;
@@ -46,7 +46,7 @@ export const screens: FeatureScreens<'food'> = {
   FOOD_DETAIL: FoodDetail,
   PLANNED_FOOD_DETAIL: PlannedFoodDetail,
   CUSTOM_FOOD_DETAIL: CustomFoodDetailContainer,
-  PLANNED_CUSTOM_FOOD_DETAIL: PlannedFoodDetail,
+  PLANNED_CUSTOM_FOOD_DETAIL: PlannedCustomFoodDetail,
   RECIPE_DETAIL: RecipeDetail,
   PLANNED_RECIPE_DETAIL: PlannedRecipeDetail,
   CUSTOM_FOOD: CustomFoodContainer,

@@ -66,6 +66,7 @@ export const foundFoodSchema = s.record(
     missingWords: s.list(s.text),
   },
 );
+export type FoodSearchResult = s.Infer<typeof foundFoodSchema>;
 
 /** A recent or bookmarked food. */
 export const listedFoodSchema = s.record({ portionId: s.id, productDetails: foodFieldsSchema }, { id: s.id });
@@ -85,7 +86,7 @@ export const customFoodSchema = s.record(
 export type CustomFoodRow = s.Infer<typeof customFoodSchema>;
 
 /** A food as lists deliver it: found, recent, bookmarked, one's own, or planned. */
-export type FoodRecord = Partial<s.Infer<typeof foundFoodSchema> & CustomFoodRow> &
+export type FoodRecord = Partial<FoodSearchResult & CustomFoodRow> &
   Partial<Pick<PlannedFood, 'multiplePortionOrFractionOfZetValue' | 'plannedRecipeId'>> & {
     id?: string | number;
   };
@@ -294,7 +295,7 @@ export const zetValueLabels = { EACH: 'each' } as const;
 
 export type Removal = { id: string; delete: true };
 
-const mergeItem = <Item extends PlannedItem>(items: Item[], item: Item | Removal): Item[] => {
+const mergeItems = <Item extends PlannedItem>(items: Item[], item: Item | Removal): Item[] => {
   if ('delete' in item) return items.filter(({ id }) => id !== item.id);
   const isListed = items.some(({ id }) => id === item.id);
   return isListed ? items.map((old) => (old.id === item.id ? { ...item } : old)) : [...items, { ...item }];
@@ -303,11 +304,11 @@ const mergeItem = <Item extends PlannedItem>(items: Item[], item: Item | Removal
 /** Fold one changed item into a stored day; `{id, delete: true}` takes it out. */
 export const mergeFood = (day: Partial<PlannedDay>, item: PlannedFood | Removal) => ({
   ...day,
-  food: mergeItem(day.food ?? [], item),
+  food: mergeItems(day.food ?? [], item),
 });
 export const mergeRecipe = (day: Partial<PlannedDay>, item: PlannedRecipe | Removal) => ({
   ...day,
-  recipes: mergeItem(day.recipes ?? [], item),
+  recipes: mergeItems(day.recipes ?? [], item),
 });
 
 export type ItemIds = { foods: string[]; recipes: string[] };

@@ -37,31 +37,31 @@ export type CustomFoodProps = Pick<BoundFormProps, 'handleSubmit' | 'submitting'
   onAddCustomFoodSuccess?: () => void;
 };
 
-/** What only counted foods have. */
-const PortionAndZets = () => {
+const CustomFoodFieldInput = () => {
   const { getMessage } = useLocaleAndNavigation();
   return (
-    <>
-      <View style={styles.block}>
-        <LocaleText id="customFood.form.portionWeightLabel" style={styles.label} />
-        <FormTextField
-          name={PORTION_NAME}
-          placeholder={getMessage('customFood.form.portionWeightPlaceholder')}
-          accessibilityLabel={getMessage('customFood.form.portionWeightLabel')}
-          charLimit={50}
-          testID={testIds.CUSTOM_FOOD_QUANTITY_INPUT}
-        />
-      </View>
-      <View style={styles.block}>
-        <LocaleText id="customFood.zetPicker.label" style={styles.label} />
-        <EnhancedField name={ZETS_QUANTITY} component={ZetInput} />
-        <ConnectedFormErrorMessages fields={[ZETS_QUANTITY]} />
-      </View>
-    </>
+    <View style={styles.block}>
+      <LocaleText id="customFood.form.portionWeightLabel" style={styles.label} />
+      <FormTextField
+        name={PORTION_NAME}
+        placeholder={getMessage('customFood.form.portionWeightPlaceholder')}
+        accessibilityLabel={getMessage('customFood.form.portionWeightLabel')}
+        charLimit={50}
+        testID={testIds.CUSTOM_FOOD_QUANTITY_INPUT}
+      />
+    </View>
   );
 };
 
-const BonavitHint = () => (
+const CustomFoodZetsSelector = () => (
+  <View style={styles.block}>
+    <LocaleText id="customFood.zetPicker.label" style={styles.label} />
+    <EnhancedField name={ZETS_QUANTITY} component={ZetInput} />
+    <ConnectedFormErrorMessages fields={[ZETS_QUANTITY]} />
+  </View>
+);
+
+const CustomFoodHelpText = () => (
   <View style={[styles.block, styles.hint]}>
     <Icon name={iconNames.IDEA} size={size(6)} color={colors.primaryDark} />
     <LocaleText id="customFood.extrasInfo" style={styles.hintText} />
@@ -137,8 +137,9 @@ export const CustomFood = ({
               {getMessage('customFood.vittaraLabel')}
             </Text>
             <EnhancedField name={VITTARA_CATEGORY} component={CustomFoodCapsules} />
-            {!isZerofood && <PortionAndZets />}
-            {BONAVIT_CATEGORIES.includes(category) && <BonavitHint />}
+            {!isZerofood && <CustomFoodFieldInput />}
+            {!isZerofood && <CustomFoodZetsSelector />}
+            {BONAVIT_CATEGORIES.includes(category) && <CustomFoodHelpText />}
             {doesButtonScroll && saveButton}
           </View>
         </KeyboardWrapper>

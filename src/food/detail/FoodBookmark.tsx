@@ -22,11 +22,14 @@ export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) 
   /** Null for a food that isn't bookmarked. */
   const bookmarkId = (changed ? changed.id : data) ?? null;
 
-  const toggle = useWrite(() => (bookmarkId ? removeBookmarkFood(bookmarkId) : addBookmarkFood(portionId)), {
-    failsIf: ({ status }) =>
-      status === BookmarkResult.ADD_BOOKMARK_FAILED || status === BookmarkResult.REMOVE_BOOKMARK_FAILED,
-    onDone: ({ id = null }) => setChanged({ id }),
-  });
+  const toggleBookmark = useWrite(
+    () => (bookmarkId ? removeBookmarkFood(bookmarkId) : addBookmarkFood(portionId)),
+    {
+      failsIf: ({ status }) =>
+        status === BookmarkResult.ADD_BOOKMARK_FAILED || status === BookmarkResult.REMOVE_BOOKMARK_FAILED,
+      onDone: ({ id = null }) => setChanged({ id }),
+    },
+  );
 
   if (status !== 'loaded') return null;
   return (
@@ -37,7 +40,7 @@ export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) 
       accessibilityLabel={getMessage('itemDetail.bookmark')}
       accessibilityState={{ selected: bookmarkId !== null }}
       testID={testIds.BOOKMARK_BUTTON}
-      onPress={toggle.run}
+      onPress={toggleBookmark.run}
     />
   );
 };

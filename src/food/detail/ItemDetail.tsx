@@ -52,33 +52,33 @@ export const ItemDetail = ({
   const selected = tags[selectedId] ?? tags[0];
 
   return (
-    <View style={styles.page}>
+    <View style={itemDetailStyles.page}>
       <PageHeader
         type={PageHeaderType.SUB_PAGE}
         leftButtonType={PageHeaderButtonType.BACK}
         text={getMessage(headerKey)}
         {...header}
       />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size(6) }]}>
-        <View style={styles.titleRow}>
+      <ScrollView contentContainerStyle={[itemDetailStyles.content, { paddingBottom: bottom + size(6) }]}>
+        <View style={itemDetailStyles.titleRow}>
           <Text
             ref={isTitlePublic ? setViewAsVisible : undefined}
             accessibilityRole="header"
-            style={styles.title}
+            style={itemDetailStyles.title}
           >
             {titleOf(item)}
           </Text>
-          <View style={styles.bookmark}>{bookmark}</View>
+          <View style={itemDetailStyles.bookmark}>{bookmark}</View>
         </View>
         <CharacteristicTabs tags={tags} selectedId={selected?.id ?? 0} onChange={setSelectedId} />
-        {selected && <Text style={styles.description}>{getMessage(selected.locale)}</Text>}
-        <View style={styles.picker}>{children({ portion, onPortionChange: setPortion })}</View>
+        {selected && <Text style={itemDetailStyles.description}>{getMessage(selected.locale)}</Text>}
+        <View style={itemDetailStyles.picker}>{children({ portion, onPortionChange: setPortion })}</View>
       </ScrollView>
     </View>
   );
 };
 
-const styles = StyleSheet.create({
+const itemDetailStyles = StyleSheet.create({
   page: baseStyle.pageContainer,
   content: { flexGrow: 1 },
   titleRow: {

@@ -1,4 +1,5 @@
-import { isCustomFood, type PlannerAreaType } from '@/common/diary/records';
+import type { ReactNode } from 'react';
+import type { PlannerAreaType } from '@/common/diary/records';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
 import { FoodBookmark } from './FoodBookmark';
@@ -6,13 +7,12 @@ import { ItemDetail } from './ItemDetail';
 
 export type PlannedFoodDetailProps = { itemToDisplay: DetailItem; plannerAreaType?: PlannerAreaType };
 
-/** A food of the day, to be changed or removed. One's own foods have no bookmarks. */
-export const PlannedFoodDetail = ({ itemToDisplay, plannerAreaType }: PlannedFoodDetailProps) => (
-  <ItemDetail
-    item={itemToDisplay}
-    headerKey="itemDetail.editFood"
-    bookmark={!isCustomFood(itemToDisplay) && <FoodBookmark food={itemToDisplay} />}
-  >
+const PlannedDetail = ({
+  itemToDisplay,
+  plannerAreaType,
+  bookmark,
+}: PlannedFoodDetailProps & { bookmark?: ReactNode }) => (
+  <ItemDetail item={itemToDisplay} headerKey="itemDetail.editFood" bookmark={bookmark}>
     {(chosen) => (
       <FoodDetailPickerContainer
         {...chosen}
@@ -22,3 +22,11 @@ export const PlannedFoodDetail = ({ itemToDisplay, plannerAreaType }: PlannedFoo
     )}
   </ItemDetail>
 );
+
+/** A food of the day, to be changed or removed. */
+export const PlannedFoodDetail = (props: PlannedFoodDetailProps) => (
+  <PlannedDetail {...props} bookmark={<FoodBookmark food={props.itemToDisplay} />} />
+);
+
+/** One's own foods have no bookmarks. */
+export const PlannedCustomFoodDetail = (props: PlannedFoodDetailProps) => <PlannedDetail {...props} />;

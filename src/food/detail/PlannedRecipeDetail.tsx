@@ -19,8 +19,9 @@ const useRecipeContentId = (recipe: RecipeItem) => {
     const store = (id?: string) => {
       if (isOpen) dispatch(storeRecipeContentId(id));
     };
-    if (ownContentId) store(ownContentId);
-    else {
+    // The store may still hold the id of the recipe that was open when the app was closed.
+    store(ownContentId);
+    if (!ownContentId) {
       dispatch(getRecipesByIds([recipeId])).then(
         ({ data: [content] }) => store(content?.id),
         reportAs('Error with getRecipeContentId'),

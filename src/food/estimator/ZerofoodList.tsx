@@ -57,7 +57,7 @@ const Options = ({ options }: { options: ZerofoodOption[] }) => {
 /** Which Zerofood the product is mostly made of. */
 export const ZerofoodList = () => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
-  const options = useAppSelector(zerofoodAllowanceOptionsSelector);
+  const zerofoodAllowanceOptions = useAppSelector(zerofoodAllowanceOptionsSelector);
   const load = useLoad(() => getZerofoodAllowance(), [], { reportAs: 'Error with getZerofoodAllowance' });
   return (
     <EstimatorPage closeTestID={testIds.ZETS_ESTIMATE_ALLOWANCE_BACK_BUTTON}>
@@ -71,7 +71,7 @@ export const ZerofoodList = () => {
           />
         </View>
       </View>
-      {options ? <Options options={options} /> : <Loaded load={load} />}
+      {zerofoodAllowanceOptions ? <Options options={zerofoodAllowanceOptions} /> : <Loaded load={load} />}
     </EstimatorPage>
   );
 };

@@ -33,7 +33,7 @@ import {
 
 const { baseStyle, colors } = appTheme;
 const fields = zetsEstimatorFields;
-const CHARACTER_LIMIT = 500;
+const charLimitName = 500;
 
 type LabelValue = { name: string; label: PlainMessageKey; testID: string };
 
@@ -87,6 +87,26 @@ const UnitRow = ({ input, units, listId, testID }: UnitRowProps) => {
   );
 };
 
+const PackageInformation = () => (
+  <View style={styles.rows}>
+    <LocaleText id="zetsEstimator.packageInfo" accessibilityRole="header" style={styles.rowsTitle} />
+    <EnhancedField
+      name={fields.TYPE_OF_VALUE}
+      component={UnitRow}
+      units={portionMeasureUnits}
+      listId={screenIds.WEIGHT_LIST}
+      testID={testIds.PACKAGE_INFO_PER_100}
+    />
+    <EnhancedField
+      name={fields.TYPE_OF_CALORIES}
+      component={UnitRow}
+      units={energyUnits}
+      listId={screenIds.ENERGY_LIST}
+      testID={testIds.PACKAGE_INFO_KCAL}
+    />
+  </View>
+);
+
 export type ZetsEstimateProps = {
   submitting: BoundFormProps['submitting'];
   /** Resolves with whether the entries were accepted. */
@@ -124,7 +144,7 @@ export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: Z
             placeholder={getMessage('zetsEstimator.productName')}
             accessibilityLabel={getMessage('zetsEstimator.productName')}
             caption={getMessage('zetsEstimator.productName')}
-            charLimit={CHARACTER_LIMIT}
+            charLimit={charLimitName}
             testID={testIds.ZETS_ESTIMATE_PRODUCT_NAME}
             style={styles.input}
           />
@@ -133,23 +153,7 @@ export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: Z
             <EnhancedField name={fields.ZEROFOOD_ALLOWANCE} component={ZerofoodAllowance} />
             <ConnectedFormErrorMessages fields={[fields.ZEROFOOD_ALLOWANCE]} />
           </View>
-          <View style={styles.rows}>
-            <LocaleText id="zetsEstimator.packageInfo" accessibilityRole="header" style={styles.rowsTitle} />
-            <EnhancedField
-              name={fields.TYPE_OF_VALUE}
-              component={UnitRow}
-              units={portionMeasureUnits}
-              listId={screenIds.WEIGHT_LIST}
-              testID={testIds.PACKAGE_INFO_PER_100}
-            />
-            <EnhancedField
-              name={fields.TYPE_OF_CALORIES}
-              component={UnitRow}
-              units={energyUnits}
-              listId={screenIds.ENERGY_LIST}
-              testID={testIds.PACKAGE_INFO_KCAL}
-            />
-          </View>
+          <PackageInformation />
           <View style={styles.heading}>
             <LocaleText
               id="zetsEstimator.nutritionTitle"
@@ -168,7 +172,7 @@ export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: Z
               placeholder={getMessage(label)}
               accessibilityLabel={getMessage(label)}
               caption={getMessage(label)}
-              charLimit={CHARACTER_LIMIT}
+              charLimit={charLimitName}
               keyboardType="decimal-pad"
               testID={testID}
               style={styles.input}

@@ -41,18 +41,18 @@ export const ActionButtons = ({
     renderAlert(removeAlertOptions(getMessage, itemName), remove);
   const removal = {
     type: 'ghost',
-    textStyle: styles.removeText,
+    textStyle: itemPickerStyles.removeText,
     disabled: isBusy,
     isRunning: running === 'remove',
   } as const;
 
   if (!isEditMode) {
     return (
-      <View style={styles.buttons}>
+      <View style={itemPickerStyles.buttons}>
         <ActionButton
           type="primary"
           text={getMessage('ItemDetailPicker.customATP')}
-          textStyle={styles.primaryText}
+          textStyle={itemPickerStyles.primaryText}
           testID={testIds.ADD_TO_PLANNER_BUTTON}
           onPress={onSubmit}
           isRunning={running === 'submit'}
@@ -71,28 +71,28 @@ export const ActionButtons = ({
     );
   }
   return (
-    <View style={styles.buttons}>
-      <View style={styles.pair}>
+    <View style={itemPickerStyles.buttons}>
+      <View style={itemPickerStyles.pair}>
         {onView && (
           <ActionButton
             type="primary"
             text={getMessage('ItemDetailPicker.view')}
-            textStyle={styles.viewText}
-            backgroundStyle={[styles.halfFace, styles.viewFace]}
+            textStyle={itemPickerStyles.viewText}
+            backgroundStyle={[itemPickerStyles.halfFace, itemPickerStyles.viewFace]}
             testID={testIds.VIEW_RECIPE_BUTTON}
             onPress={onView}
-            style={styles.half}
+            style={itemPickerStyles.half}
           />
         )}
         <ActionButton
           type="primary"
           text={getMessage('ItemDetailPicker.update')}
-          textStyle={styles.primaryText}
-          backgroundStyle={styles.halfFace}
+          textStyle={itemPickerStyles.primaryText}
+          backgroundStyle={itemPickerStyles.halfFace}
           onPress={onSubmit}
           isRunning={running === 'submit'}
           disabled={isBusy}
-          style={styles.half}
+          style={itemPickerStyles.half}
         />
       </View>
       {onRemove && (
@@ -108,7 +108,7 @@ export const ActionButtons = ({
 
 const label = { ...baseStyle.formal, textAlign: 'center' } as const;
 
-const styles = StyleSheet.create({
+const itemPickerStyles = StyleSheet.create({
   buttons: { gap: size(2), marginTop: metrics.isCompactDevice ? size(1) : size(6) },
   pair: { flexDirection: 'row', gap: size(4) },
   half: { flex: 1 },

@@ -26,8 +26,8 @@ const draw = (item: DetailItem, more: { isEditMode?: boolean; fromBarcode?: bool
       isEditMode={false}
       activeDay="2024-06-03"
       mealCategories={['Breakfast', 'Lunch', 'Dinner'].map((name, id) => ({ id, name }))}
-      selectedMeal={1}
-      selectDay={jest.fn()}
+      selectedMealIndex={1}
+      plannerRefreshBonavits={jest.fn()}
       {...operations}
       {...more}
     />,

@@ -38,13 +38,13 @@ export const FoodDetailPicker = ({
   isEditMode,
   activeDay,
   mealCategories,
-  selectedMeal,
-  selectDay,
+  selectedMealIndex,
+  plannerRefreshBonavits,
   ...operations
 }: FoodDetailPickerProps) => {
   const { placing, setChosenMeal, running, checkFirst, leaveAfter } = usePlacing({
     activeDay,
-    selectedMeal,
+    selectedMealIndex,
     portion,
     fromBarcode,
   });
@@ -70,7 +70,7 @@ export const FoodDetailPicker = ({
       <PlacePicker
         isEditMode={isEditMode}
         activeDay={activeDay}
-        selectDay={selectDay}
+        plannerRefreshBonavits={plannerRefreshBonavits}
         mealCategories={mealCategories}
         meal={placing.mealCategoryId}
         onMealChange={setChosenMeal}

@@ -2,7 +2,7 @@ import { MealPicker } from './MealPicker';
 import { PlannerDatePicker } from './PlannerDatePicker';
 import type { PlanPlace } from './usePlanPlace';
 
-export type PlacePickerProps = Omit<PlanPlace, 'selectedMeal'> & {
+export type PlacePickerProps = Omit<PlanPlace, 'selectedMealIndex'> & {
   /** The id of the chosen meal. */
   meal: number;
   onMealChange: (meal: number) => void;
@@ -12,6 +12,8 @@ export type PlacePickerProps = Omit<PlanPlace, 'selectedMeal'> & {
 export const PlacePicker = ({ mealCategories, meal, onMealChange, ...place }: PlacePickerProps) => (
   <>
     <MealPicker mealCategories={mealCategories} meal={meal} onMealChange={onMealChange} />
-    {!place.isEditMode && <PlannerDatePicker date={place.activeDay} onChange={place.selectDay} />}
+    {!place.isEditMode && (
+      <PlannerDatePicker date={place.activeDay} onChange={place.plannerRefreshBonavits} />
+    )}
   </>
 );

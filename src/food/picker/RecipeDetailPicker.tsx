@@ -3,11 +3,10 @@ import type { RecipeBonavitCheck } from '@/common/diary/bonavitChecks';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import type { ChosenPortion } from '../detail/ItemDetail';
-import { type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
+import { type RecipeItem, titleOf } from '../detailItem';
 import { buildRecipeBonavitPayload, type Placing } from '../portions/bonavitPayloads';
-import { couldBeBonavit, PORTION_LIMITS, stepPortion } from '../portions/portionRules';
-import { portionText } from '../portions/portionText';
 import { useBonavitAlerts } from '../portions/useBonavitAlerts';
+import { useRecipePortion } from '../portions/useRecipePortion';
 import { ActionButtons } from './ActionButtons';
 import { PlacePicker } from './PlacePicker';
 import { PortionControl } from './PortionPicker';
@@ -38,14 +37,14 @@ export const RecipeDetailPicker = ({
   isEditMode,
   activeDay,
   mealCategories,
-  selectedMeal,
-  selectDay,
+  selectedMealIndex,
+  plannerRefreshBonavits,
   ...operations
 }: RecipeDetailPickerProps) => {
-  const { getMessage, goToPage } = useLocaleAndNavigation();
+  const { goToPage } = useLocaleAndNavigation();
   const { placing, setChosenMeal, running, checkFirst, leaveAfter } = usePlacing({
     activeDay,
-    selectedMeal,
+    selectedMealIndex,
     portion,
   });
   const { showBonavitWarning } = useBonavitAlerts(async () => {
@@ -53,10 +52,12 @@ export const RecipeDetailPicker = ({
     return isValid;
   });
 
-  const hasBonavitChoice = item.associatedFood?.some(couldBeBonavit) ?? false;
-  const isFreeRecipe = recipeIdOf(item) !== undefined && item.zets === 0;
-  // How its Bonavit choices count was settled when it was planned.
-  const isFixed = isFreeRecipe || (isEditMode && hasBonavitChoice);
+  const { handlePortionDecrease, handlePortionIncrease, ...control } = useRecipePortion({
+    recipe: item,
+    portion,
+    onPortionChange,
+    isEditMode,
+  });
 
   const add = () => leaveAfter('submit', () => operations.addRecipe(item, placing));
   const submit = () =>
@@ -66,21 +67,11 @@ export const RecipeDetailPicker = ({
 
   return (
     <View>
-      <PortionControl
-        displayText={
-          isFreeRecipe && !hasBonavitChoice
-            ? getMessage('ItemDetailPicker.unlimited')
-            : portionText(getMessage, portion)
-        }
-        onDecrease={() => onPortionChange(stepPortion(portion, false))}
-        onIncrease={() => onPortionChange(stepPortion(portion, true))}
-        isDecreaseDisabled={isFixed || portion === 1 || portion <= PORTION_LIMITS.MINIMUM_PORTION}
-        isIncreaseDisabled={isFixed}
-      />
+      <PortionControl {...control} onDecrease={handlePortionDecrease} onIncrease={handlePortionIncrease} />
       <PlacePicker
         isEditMode={isEditMode}
         activeDay={activeDay}
-        selectDay={selectDay}
+        plannerRefreshBonavits={plannerRefreshBonavits}
         mealCategories={mealCategories}
         meal={placing.mealCategoryId}
         onMealChange={setChosenMeal}

@@ -6,18 +6,18 @@ import type { Placing } from '../portions/bonavitPayloads';
 import type { PickerAction } from './ActionButtons';
 import type { PlanPlace } from './usePlanPlace';
 
-export type PlacingOptions = Pick<PlanPlace, 'activeDay' | 'selectedMeal'> & {
+export type PlacingOptions = Pick<PlanPlace, 'activeDay' | 'selectedMealIndex'> & {
   portion: number;
   fromBarcode?: boolean;
 };
 
 /** How much goes where, as the member has chosen so far. Its screen closes once a change has been taken. */
-export const usePlacing = ({ activeDay, selectedMeal, portion, fromBarcode }: PlacingOptions) => {
+export const usePlacing = ({ activeDay, selectedMealIndex, portion, fromBarcode }: PlacingOptions) => {
   const [chosenMeal, setChosenMeal] = useState<number>();
   const { goBack, popTo } = useLocaleAndNavigation();
   // Past the scanner and what it has found.
   const leave = () => (fromBarcode ? popTo(screenIds.FOOD_SEARCH) : goBack());
-  const placing: Placing = { portion, mealCategoryId: chosenMeal ?? selectedMeal, planDate: activeDay };
+  const placing: Placing = { portion, mealCategoryId: chosenMeal ?? selectedMealIndex, planDate: activeDay };
   const change = useWrite((_action: PickerAction, send: () => Promise<boolean>) => send(), {
     failure: 'toldByThunk',
     onDone: leave,

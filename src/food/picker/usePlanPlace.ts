@@ -13,9 +13,9 @@ export type PlanPlace = {
   activeDay: string;
   mealCategories: MealCategory[];
   /** The id of the meal to begin with. */
-  selectedMeal: number;
+  selectedMealIndex: number;
   /** Makes a date the planner's active day. */
-  selectDay: (date: string) => void;
+  plannerRefreshBonavits: (date: string) => void;
 };
 
 export const usePlanPlace = (
@@ -29,11 +29,11 @@ export const usePlanPlace = (
   const mealCategories = useAppSelector(mealCategoriesSelector);
   const activeMeal = useAppSelector(({ planner }) => planner.activeMealCategory.id);
   const plannedMeal = isEditMode ? item.mealCategoryId : undefined;
-  const selectDay = (date: string) => void dispatch(showDay(date));
+  const plannerRefreshBonavits = (date: string) => void dispatch(showDay(date));
 
   const open = useEffectEvent(() => {
     // The member may come here without having seen the planner.
-    if (needsLoadedDay || mealCategories.length === 0) selectDay(activeDay);
+    if (needsLoadedDay || mealCategories.length === 0) plannerRefreshBonavits(activeDay);
   });
   useEffect(() => open(), []);
 
@@ -41,7 +41,7 @@ export const usePlanPlace = (
     isEditMode,
     activeDay,
     mealCategories,
-    selectedMeal: plannedMeal ?? activeMeal ?? mealCategories[0]?.id ?? 0,
-    selectDay,
+    selectedMealIndex: plannedMeal ?? activeMeal ?? mealCategories[0]?.id ?? 0,
+    plannerRefreshBonavits,
   };
 };

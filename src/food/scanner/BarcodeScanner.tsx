@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FoodRecord } from '@/common/diary/records';
-import { screenIds } from '@/config/screenIds';
 import { LightStatusBar } from '@/navigation/LightStatusBar';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { BarcodeCamera } from '@/platform/camera/camera';
@@ -11,6 +10,7 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { Spinner } from '@/ui/loading/Spinner';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useReturnToSearch } from '../useReturnToSearch';
 import type { BarcodeRequest } from './getFoodByBarcode';
 import { NotAuthorized } from './NotAuthorized';
 import { ScanFrame } from './ScanFrame';
@@ -24,18 +24,18 @@ export type BarcodeScannerProps = { getScannedFood: (request: BarcodeRequest) =>
 
 /** Finds a food by the barcode on its package. */
 export const BarcodeScanner = ({ getScannedFood }: BarcodeScannerProps) => {
-  const { getMessage, popTo } = useLocaleAndNavigation();
+  const { getMessage } = useLocaleAndNavigation();
   const { top } = useSafeAreaInsets();
   const { access, reportMissing } = useCameraAccess();
-  const { isSearching, onRead } = useBarcodeLookup(getScannedFood);
-  const returnToSearch = () => popTo(screenIds.FOOD_SEARCH);
+  const { isSearching, onBarCodeRead } = useBarcodeLookup(getScannedFood);
+  const returnToSearch = useReturnToSearch();
 
   return (
     <View style={styles.screen}>
       <LightStatusBar />
       {access === 'granted' && !isSearching && (
         <View style={StyleSheet.absoluteFill}>
-          <BarcodeCamera onRead={onRead} onMissing={reportMissing} />
+          <BarcodeCamera onRead={onBarCodeRead} onMissing={reportMissing} />
         </View>
       )}
       <View style={[styles.band, styles.top, { paddingTop: top + size(4) }]}>

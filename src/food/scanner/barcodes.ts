@@ -15,8 +15,11 @@ const holds = (code: string, firstWeight: 1 | 3): boolean => {
   return (10 - (sum % 10)) % 10 === Number(code.at(-1));
 };
 
-export const isValidEAN8 = (code: string): boolean => isDigits(code, 8) && holds(code, 3);
-export const isValidEAN13 = (code: string): boolean => isDigits(code, 13) && holds(code, 1);
+/** By the standard's weights: 3 beside the check digit. */
+const validateCheckDigit = (code: string): boolean => holds(code, code.length % 2 === 0 ? 3 : 1);
+
+export const isValidEAN8 = (code: string): boolean => isDigits(code, 8) && validateCheckDigit(code);
+export const isValidEAN13 = (code: string): boolean => isDigits(code, 13) && validateCheckDigit(code);
 
 // The weights are the other way round than the standard's. Codes that only the standard's weights confirm
 // count as GTIN, and those are looked up in their 13-digit form, too.
@@ -39,7 +42,7 @@ export const isValidUPC = (code: string): boolean => {
 };
 
 const isValidGTIN = (code: string): boolean =>
-  [8, 12, 13, 14].includes(code.length) && isDigits(code) && holds(code, code.length % 2 === 0 ? 3 : 1);
+  [8, 12, 13, 14].includes(code.length) && isDigits(code) && validateCheckDigit(code);
 
 const tests = [
   ['EAN8', isValidEAN8],

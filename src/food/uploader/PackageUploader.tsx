@@ -17,7 +17,7 @@ import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { PhotoSlot } from './PhotoSlot';
-import { type PackageUploadValues, photoSlots } from './packagePhotos';
+import { type PackagePhoto, type PackageUploadValues, photoSlots } from './packagePhotos';
 import { usePhotoPicker } from './usePhotoPicker';
 
 const { baseStyle, colors, metrics } = appTheme;
@@ -44,17 +44,82 @@ export type PackageUploaderProps = Pick<
   'values' | 'setFieldValue' | 'handleSubmit' | 'isSubmitting'
 >;
 
-/** Photos of a package, for a food that the search doesn't know yet. */
-export const PackageUploader = ({
+const FirstSection = () => (
+  <Section title="packageUploader.sectionOneTitle">
+    <LocaleText id="packageUploader.sectionSubTitle" style={baseStyle.body} />
+    {tips.map((tip) => (
+      <View key={tip} style={styles.tip}>
+        <Icon
+          name={iconNames.BULLET}
+          size={metrics.iconSize / 3}
+          color={colors.brandRed}
+          style={styles.bullet}
+        />
+        <LocaleText id={tip} style={styles.tipText} />
+      </View>
+    ))}
+  </Section>
+);
+
+const SecondSection = ({
   values,
   setFieldValue,
-  handleSubmit,
-  isSubmitting,
-}: PackageUploaderProps) => {
+  pickPhoto,
+}: PackageUploaderProps & { pickPhoto: () => Promise<PackagePhoto | undefined> }) => (
+  <Section title="packageUploader.sectionTwoTitle">
+    <View style={styles.slots}>
+      {photoSlots.map(({ field, ...slot }) => (
+        <PhotoSlot
+          key={field}
+          {...slot}
+          photo={values[field]}
+          onAdd={async () => {
+            const photo = await pickPhoto();
+            if (photo) setFieldValue(field, photo);
+          }}
+          onRemove={() => setFieldValue(field, undefined)}
+        />
+      ))}
+    </View>
+    <LocaleText id="packageUploader.sectionTwoDescription" style={styles.note} />
+  </Section>
+);
+
+const ThirdSection = ({ values, setFieldValue, handleSubmit, isSubmitting }: PackageUploaderProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { pickPhoto, refusal, closeRefusal } = usePhotoPicker();
   const isComplete = photoSlots.every(({ field, isRequired }) => !isRequired || values[field]);
+  return (
+    <Section title="packageUploader.sectionThreeTitle">
+      <Text style={baseStyle.body}>
+        {getMessage('packageUploader.question')}
+        <Text style={styles.optional}>{getMessage('packageUploader.optional')}</Text>
+      </Text>
+      <TextArea
+        input={{ value: values.comment, onChange: (comment) => setFieldValue('comment', comment) }}
+        multiline
+        charLimit={COMMENT_LIMIT}
+        placeholder={getMessage('packageUploader.placeholder')}
+        accessibilityLabel={getMessage('packageUploader.commentsPlaceholder')}
+        accessibilityHint={getMessage('packageUploader.accessibility.commentHint')}
+        style={styles.comment}
+      />
+      <TextButton
+        type="primary"
+        text={getMessage('packageUploader.upload')}
+        onPress={handleSubmit}
+        disabled={!isComplete || isSubmitting}
+        useReachable
+        style={{ marginBottom: bottom }}
+      />
+    </Section>
+  );
+};
+
+/** Photos of a package, for a food that the search doesn't know yet. */
+export const PackageUploader = (form: PackageUploaderProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const { pickPhoto, refusal, closeRefusal } = usePhotoPicker();
 
   return (
     <View style={baseStyle.pageContainer}>
@@ -66,62 +131,11 @@ export const PackageUploader = ({
       />
       <View style={styles.body}>
         <KeyboardWrapper>
-          <Section title="packageUploader.sectionOneTitle">
-            <LocaleText id="packageUploader.sectionSubTitle" style={baseStyle.body} />
-            {tips.map((tip) => (
-              <View key={tip} style={styles.tip}>
-                <Icon
-                  name={iconNames.BULLET}
-                  size={metrics.iconSize / 3}
-                  color={colors.brandRed}
-                  style={styles.bullet}
-                />
-                <LocaleText id={tip} style={styles.tipText} />
-              </View>
-            ))}
-          </Section>
-          <Section title="packageUploader.sectionTwoTitle">
-            <View style={styles.slots}>
-              {photoSlots.map(({ field, ...slot }) => (
-                <PhotoSlot
-                  key={field}
-                  {...slot}
-                  photo={values[field]}
-                  onAdd={async () => {
-                    const photo = await pickPhoto();
-                    if (photo) setFieldValue(field, photo);
-                  }}
-                  onRemove={() => setFieldValue(field, undefined)}
-                />
-              ))}
-            </View>
-            <LocaleText id="packageUploader.sectionTwoDescription" style={styles.note} />
-          </Section>
-          <Section title="packageUploader.sectionThreeTitle">
-            <Text style={baseStyle.body}>
-              {getMessage('packageUploader.question')}
-              <Text style={styles.optional}>{getMessage('packageUploader.optional')}</Text>
-            </Text>
-            <TextArea
-              input={{ value: values.comment, onChange: (comment) => setFieldValue('comment', comment) }}
-              multiline
-              charLimit={COMMENT_LIMIT}
-              placeholder={getMessage('packageUploader.placeholder')}
-              accessibilityLabel={getMessage('packageUploader.commentsPlaceholder')}
-              accessibilityHint={getMessage('packageUploader.accessibility.commentHint')}
-              style={styles.comment}
-            />
-            <TextButton
-              type="primary"
-              text={getMessage('packageUploader.upload')}
-              onPress={handleSubmit}
-              disabled={!isComplete || isSubmitting}
-              useReachable
-              style={{ marginBottom: bottom }}
-            />
-          </Section>
+          <FirstSection />
+          <SecondSection {...form} pickPhoto={pickPhoto} />
+          <ThirdSection {...form} />
         </KeyboardWrapper>
-        <LoadingOverlay visible={isSubmitting} />
+        <LoadingOverlay visible={form.isSubmitting} />
       </View>
       <AlertDialog
         visible={refusal !== undefined}

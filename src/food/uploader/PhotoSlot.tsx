@@ -24,12 +24,36 @@ export type PhotoSlotProps = {
   onRemove: () => void;
 };
 
-export const PhotoSlot = ({ title, isRequired, photo, onAdd, onRemove }: PhotoSlotProps) => {
+const ImageAdded = ({
+  name,
+  photo,
+  onRemove,
+}: {
+  name: string;
+  photo: PackagePhoto;
+  onRemove: () => void;
+}) => {
   const { getMessage } = useLocaleAndNavigation();
-  const [isPicking, setIsPicking] = useState(false);
-  const name = getMessage(title);
-  const required = isRequired ? getMessage('packageUploader.required') : '';
+  return (
+    <View ref={maskSensitiveView} collapsable={false}>
+      <Image source={{ uri: dataUrl(photo) }} accessibilityLabel={name} style={styles.tile} />
+      <IconButton
+        icon={iconNames.CROSS}
+        iconSize={11}
+        iconColor={colors.white}
+        onPress={onRemove}
+        accessibilityLabel={getMessage('imageCollection.accessibility.iconCloseBtnLabel', {
+          INDEX: name,
+        })}
+        containerStyle={styles.remove}
+        contentContainerStyle={styles.removeCircle}
+      />
+    </View>
+  );
+};
 
+const PhotoPicker = ({ label, onAdd }: { label: string; onAdd: () => Promise<void> }) => {
+  const [isPicking, setIsPicking] = useState(false);
   const add = async () => {
     setIsPicking(true);
     await onAdd();
@@ -37,38 +61,35 @@ export const PhotoSlot = ({ title, isRequired, photo, onAdd, onRemove }: PhotoSl
   };
 
   return (
+    <Button
+      onPress={add}
+      disabled={isPicking}
+      accessibilityLabel={label}
+      accessibilityState={{ busy: isPicking }}
+      backgroundStyle={[styles.tile, styles.empty]}
+    >
+      {isPicking ? (
+        <ActivityIndicator color={colors.brandRed} />
+      ) : (
+        <View style={styles.plus}>
+          <Icon name={iconNames.PLUS} size={size(5)} color={colors.white} />
+        </View>
+      )}
+    </Button>
+  );
+};
+
+export const PhotoSlot = ({ title, isRequired, photo, onAdd, onRemove }: PhotoSlotProps) => {
+  const { getMessage } = useLocaleAndNavigation();
+  const name = getMessage(title);
+  const required = isRequired ? getMessage('packageUploader.required') : '';
+
+  return (
     <View style={styles.slot}>
       {photo ? (
-        <View ref={maskSensitiveView} collapsable={false}>
-          <Image source={{ uri: dataUrl(photo) }} accessibilityLabel={name} style={styles.tile} />
-          <IconButton
-            icon={iconNames.CROSS}
-            iconSize={11}
-            iconColor={colors.white}
-            onPress={onRemove}
-            accessibilityLabel={getMessage('imageCollection.accessibility.iconCloseBtnLabel', {
-              INDEX: name,
-            })}
-            containerStyle={styles.remove}
-            contentContainerStyle={styles.removeCircle}
-          />
-        </View>
+        <ImageAdded name={name} photo={photo} onRemove={onRemove} />
       ) : (
-        <Button
-          onPress={add}
-          disabled={isPicking}
-          accessibilityLabel={[name, required].filter(Boolean).join(', ')}
-          accessibilityState={{ busy: isPicking }}
-          backgroundStyle={[styles.tile, styles.empty]}
-        >
-          {isPicking ? (
-            <ActivityIndicator color={colors.brandRed} />
-          ) : (
-            <View style={styles.plus}>
-              <Icon name={iconNames.PLUS} size={size(5)} color={colors.white} />
-            </View>
-          )}
-        </Button>
+        <PhotoPicker label={[name, required].filter(Boolean).join(', ')} onAdd={onAdd} />
       )}
       <Text style={styles.title}>{name}</Text>
       {isRequired && (

@@ -16,7 +16,7 @@ import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 type Gift = 'stridon' | number;
 
 /** After a restart of the app, a goal's award waits for its record. */
-const awardToGiftSelector = (state: RootState): Gift | undefined => {
+export const awardToGiftSelector = (state: RootState): Gift | undefined => {
   const hasAwardToGift = state.plannerNative.hasAnyCompletedActivityAwards;
   if (hasAwardToGift === ActivityAwardKinds.MOVESSA_MOVER_AWARD) return 'stridon';
   const latestActivityGoal = achievedAwardSelector(state);
@@ -29,10 +29,17 @@ export type AwardCelebrationProps = {
   /** Nothing else lies over the day. */
   isFree: boolean;
   onMovessaStart: () => void;
+  onModalShow: () => void;
+  onModalHide: () => void;
 };
 
 /** Congratulates once on a new award, as soon as the member is there to see it. */
-export const AwardCelebration = ({ isFree, onMovessaStart }: AwardCelebrationProps) => {
+export const AwardCelebration = ({
+  isFree,
+  onMovessaStart,
+  onModalShow,
+  onModalHide,
+}: AwardCelebrationProps) => {
   const dispatch = useAppDispatch();
   const due = useAppSelector(awardToGiftSelector);
   const [shown, setShown] = useState<Gift>();
@@ -42,10 +49,11 @@ export const AwardCelebration = ({ isFree, onMovessaStart }: AwardCelebrationPro
   useEffect(() => {
     if (due === undefined || !canShow) return;
     setShown(due);
+    onModalShow();
     dispatch(setIfTheMemberHasAnyCompletedAwards(null));
     dispatch(checkIfStridonAwardAwarded());
     void dispatch(getAwards());
-  }, [due, canShow, dispatch]);
+  }, [due, canShow, onModalShow, dispatch]);
 
   const close = () => setShown(undefined);
   const openCards = () => {
@@ -62,6 +70,7 @@ export const AwardCelebration = ({ isFree, onMovessaStart }: AwardCelebrationPro
       onModalHide={() => {
         if (areCardsPending.current) onMovessaStart();
         areCardsPending.current = false;
+        onModalHide();
       }}
     >
       {shown === 'stridon' && <StridonAwardModal close={close} />}

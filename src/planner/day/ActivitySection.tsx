@@ -9,7 +9,7 @@ import { size } from '@/ui/theme/size';
 import { isActiveDayTrackedSelector } from '@/wearables/day/currentConnection';
 import { DayStepsContainer } from '@/wearables/day/DayStepsContainer';
 import { connectedDeviceNameSelector } from '@/wearables/wearableSelectors';
-import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar';
+import { DailyOverviewPlanHeaderBar, PlannerCategoryTypes } from '../header/DailyOverviewPlanHeaderBar';
 import { PlannerCategory } from '../meals/PlannerCategory';
 
 /** The day's physical activity. Its steps, rows and awards find their place here. */
@@ -24,7 +24,7 @@ export const ActivitySection = ({
   return (
     <View style={styles.section}>
       <DailyOverviewPlanHeaderBar
-        type="activity"
+        type={PlannerCategoryTypes.ACTIVITY}
         accessibilityLabel={getMessage('PlannerHeaderBar.activityOptions')}
         testID={testIds.ACTIVITY_EXTRA_OPTIONS_MENU}
         connectedWearable={useAppSelector(connectedDeviceNameSelector)}

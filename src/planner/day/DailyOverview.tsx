@@ -39,12 +39,12 @@ import { EditableMealSections } from '../edit/EditableMealSections';
 import { EditPlanMenuBar } from '../edit/EditPlanMenuBar';
 import { useEditMode } from '../edit/useEditMode';
 import { DailyOverviewDatePicker } from '../header/DailyOverviewDatePicker';
-import { DailyOverviewPlanHeaderBar } from '../header/DailyOverviewPlanHeaderBar';
+import { DailyOverviewPlanHeaderBar, PlannerCategoryTypes } from '../header/DailyOverviewPlanHeaderBar';
 import { MealSections } from '../meals/MealSections';
 import { CalciumNotification } from '../notices/CalciumNotification';
 import { useCalciumNotificationDismissal } from '../notices/useCalciumNotificationDismissal';
 import { WearablesNotice } from '../notices/WearablesNotice';
-import { Roundels } from '../roundels/Roundels';
+import { DailyOverviewRoundels } from '../roundels/DailyOverviewRoundels';
 import { ActivitySection } from './ActivitySection';
 import { ActivityVideoHint } from './ActivityVideoHint';
 import { DayPopup, type Popup } from './DayPopup';
@@ -94,13 +94,14 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const [popup, setPopup] = useState<Popup>();
   const [isModalHidden, setIsModalHidden] = useState(true);
-  const checkNewAllowance = useAllowanceWarning(props, isModalHidden);
+  const planChange = useAllowanceWarning(props, isModalHidden);
   const reset = useWrite(props.resetDay, { failure: 'toldByThunk' });
-  const planSwitch = useWrite(props.switchPlanType, { failure: 'toldByThunk', onDone: checkNewAllowance });
+  const planSwitch = useWrite(props.switchPlanType, { failure: 'toldByThunk', onDone: planChange });
   const isChanging = reset.isPending || planSwitch.isPending;
   const optionsButton = useRef<View>(null);
 
   const isPX = day?.isPX ?? false;
+  const calciumRecommended = dayTotal?.displayCalciumWarning;
   const longDate = dayjs(activeDay).format(dateFormats.ddddDoMMMMYYYY);
 
   const selectDay = (date: string) => {
@@ -113,6 +114,12 @@ export const DailyOverview = (props: DailyOverviewProps) => {
     onModalHide: () => setIsModalHidden(true),
   };
 
+  const isFree = isModalHidden && !popup && !isCalendarOpen && !awards.asked;
+
+  const onMealCategoryPress = (category: MealCategory) => {
+    setIsAddMenuOpen(!isAddMenuOpen);
+    props.updateActiveMealCategory(category);
+  };
   const togglePlannerMenu = () => {
     if (openMenu === 'planner') moveScreenReaderFocus(optionsButton.current);
     setOpenMenu(openMenu === 'planner' ? undefined : 'planner');
@@ -157,7 +164,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         />
         <View style={styles.roundels}>
           {props.foodTotals && sections.length > 0 && dayLoad.status !== 'failed' ? (
-            <Roundels
+            <DailyOverviewRoundels
               foodTotals={props.foodTotals}
               activityTotals={props.activityTotals}
               onRoundelPress={(localeId, color, iconProps, used, allowed) =>
@@ -178,7 +185,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
           )}
           {isChanging && <Spinner containerStyle={styles.changing} color={colors.brandRed} />}
         </View>
-        {dayTotal?.displayCalciumWarning && !calcium.isNotificationDismissedForDate(activeDay) && (
+        {calciumRecommended && !calcium.isNotificationDismissedForDate(activeDay) && (
           <CalciumNotification onDismiss={() => calcium.dismissNotificationForDate(activeDay)} />
         )}
         <ScrollView
@@ -191,26 +198,19 @@ export const DailyOverview = (props: DailyOverviewProps) => {
             <EditableMealSections
               sections={sections}
               selected={editMode.selected}
-              onToggle={editMode.toggle}
+              onToggle={editMode.toggleSelectedItem}
             />
           ) : (
             <>
               <DailyOverviewPlanHeaderBar
-                type="food"
+                type={PlannerCategoryTypes.FOOD}
                 isPX={isPX}
                 accessibilityLabel={getMessage('PlannerHeaderBar.plannerOptions')}
                 testID={testIds.EXTRA_OPTIONS_MENU}
                 elementRef={optionsButton}
                 onPress={togglePlannerMenu}
               />
-              <MealSections
-                sections={sections}
-                onRemove={props.removeItem}
-                onAdd={(category) => {
-                  setIsAddMenuOpen(!isAddMenuOpen);
-                  props.updateActiveMealCategory(category);
-                }}
-              />
+              <MealSections sections={sections} onRemove={props.removeItem} onAdd={onMealCategoryPress} />
               {/* Comes with the meals above it, which would else push it down. */}
               {(sections.length > 0 || dayLoad.status !== 'loading') && (
                 <ActivitySection
@@ -264,18 +264,17 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         />
       )}
       <DeleteQuestion editMode={editMode} longDate={longDate} />
-      <ActivityVideoHint />
+      <ActivityVideoHint isFree={isFree} {...modalEvents} />
       <AwardDialogs {...awards} activeDay={activeDay} />
       <AwardCelebration
-        isFree={isModalHidden && !awards.asked && !awards.isLoading}
+        isFree={isFree && !awards.isLoading}
+        {...modalEvents}
         onMovessaStart={awards.onMovessaStart}
       />
       <LoadingOverlay visible={awards.isLoading} />
-      {isCalendarOpen && (
-        <TransparentModal visible enableWhiteBackground {...modalEvents}>
-          <PlannerNavigationCalendar closeCalendar={() => setIsCalendarOpen(false)} selectDay={selectDay} />
-        </TransparentModal>
-      )}
+      <TransparentModal visible={isCalendarOpen} enableWhiteBackground {...modalEvents}>
+        <PlannerNavigationCalendar closeCalendar={() => setIsCalendarOpen(false)} selectDay={selectDay} />
+      </TransparentModal>
     </View>
   );
 };

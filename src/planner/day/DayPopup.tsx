@@ -37,7 +37,7 @@ export const DayPopup = ({ popup, onClose, onModalShow, onModalHide, ...day }: D
         <PlanSelectionModal
           isPX={day.isPX}
           isBreastfeeding={day.isBreastfeeding}
-          onCancel={onClose}
+          closePXModal={onClose}
           onSwitch={closingAfter(day.onSwitchPlanType)}
         />
       )}

@@ -14,7 +14,7 @@ export type PlanSelectionModalProps = {
   /** The day's present type; the modal offers the other one. */
   isPX: boolean;
   isBreastfeeding: boolean;
-  onCancel: () => void;
+  closePXModal: () => void;
   onSwitch: () => void;
 };
 
@@ -22,7 +22,7 @@ export type PlanSelectionModalProps = {
 export const PlanSelectionModal = ({
   isPX,
   isBreastfeeding,
-  onCancel,
+  closePXModal,
   onSwitch,
 }: PlanSelectionModalProps) => {
   const { getMessage } = useLocaleAndNavigation();
@@ -60,7 +60,7 @@ export const PlanSelectionModal = ({
       </View>
       <ModalButtons
         cancelText={getMessage('dailyOverview.modalContent.switchPlanCancelButtonTitle')}
-        onCancel={onCancel}
+        onCancel={closePXModal}
         actionText={getMessage('dailyOverview.modalContent.switchPlanButtonTitle')}
         onAction={onSwitch}
         isActionDisabled={isBreastfeeding}

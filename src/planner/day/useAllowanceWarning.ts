@@ -23,13 +23,14 @@ export const useAllowanceWarning = (props: AllowanceWarningProps, isModalHidden:
   const { getMessage } = useLocaleAndNavigation();
   const [hasPlanChanged, setHasPlanChanged] = useState(false);
 
+  const closeZetAllowanceAlert = () => props.updateMaxZetModal(activeDay);
   const warn = () =>
     systemAlert({
       title: getMessage('dailyOverview.maxZetsModal.warning'),
       buttons: [
         {
           text: getMessage('dailyOverview.maxZetsModal.button'),
-          onPress: () => props.updateMaxZetModal(activeDay),
+          onPress: closeZetAllowanceAlert,
         },
       ],
     });
@@ -44,13 +45,13 @@ export const useAllowanceWarning = (props: AllowanceWarningProps, isModalHidden:
     if (dayTotal) takeTotals(dayTotal);
   }, [dayTotal]);
 
-  const checkNewAllowance = useEffectEvent(() => {
+  const showZetsAlertForPlanChange = useEffectEvent(() => {
     if (dayTotal && isAllowanceReached(dayTotal)) warn();
     setHasPlanChanged(false);
   });
   useEffect(() => {
     // A phone can't show the alert while the modal is still fading out.
-    if (hasPlanChanged && isModalHidden) checkNewAllowance();
+    if (hasPlanChanged && isModalHidden) showZetsAlertForPlanChange();
   }, [hasPlanChanged, isModalHidden]);
 
   return () => setHasPlanChanged(true);

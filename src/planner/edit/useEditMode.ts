@@ -43,7 +43,7 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
     end,
     /** The ticks belong to the day on which they were made. */
     forgetTicks: () => setSelected(nothing),
-    toggle: (item: PlannedItem, isTicked: boolean) =>
+    toggleSelectedItem: (item: PlannedItem, isTicked: boolean) =>
       setSelected((before) => {
         const after = new Set(before);
         if (isTicked) after.add(rowKeyOf(item));

@@ -11,8 +11,10 @@ import { SyncButtonContainer } from './SyncButton';
 
 const { baseStyle, colors } = appTheme;
 
+export const PlannerCategoryTypes = { FOOD: 'food', ACTIVITY: 'activity' } as const;
+
 export type DailyOverviewPlanHeaderBarProps = {
-  type: 'food' | 'activity';
+  type: (typeof PlannerCategoryTypes)[keyof typeof PlannerCategoryTypes];
   isPX?: boolean;
   connectedWearable?: string;
   isDuringCurrentConnection?: boolean;
@@ -35,7 +37,7 @@ export const DailyOverviewPlanHeaderBar = ({
   elementRef,
 }: DailyOverviewPlanHeaderBarProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const isActivity = type === 'activity';
+  const isActivity = type === PlannerCategoryTypes.ACTIVITY;
   const isPXPlan = !isActivity && isPX;
   return (
     <View style={styles.bar}>

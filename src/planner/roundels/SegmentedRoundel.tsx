@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
 import { appTheme } from '@/ui/theme/appTheme';
-import { type Arc, clamp, createArcPath, createSegmentArcs, getArcInsetDegrees } from './arcs';
+import { type Arc, clamp, createArcPath, createSegmentArcPaths, getArcInsetDegrees } from './arcs';
 
 const { colors } = appTheme;
 const AnimatedPath = Animated.createAnimatedComponent(Path);
@@ -58,7 +58,7 @@ export const SegmentedRoundel = ({ diameter, strokeWidth, segments, gapDeg }: Se
   const radius = (diameter - strokeWidth) / 2;
   const trackWidth = Math.max(1, strokeWidth - 3);
   const arcsFor = (width: number) =>
-    createSegmentArcs(Math.max(1, segments.length), gapDeg, getArcInsetDegrees(width, radius));
+    createSegmentArcPaths(Math.max(1, segments.length), gapDeg, getArcInsetDegrees(width, radius));
 
   const fillArcs = arcsFor(strokeWidth);
   const fills = segments.flatMap((segment, index) => {

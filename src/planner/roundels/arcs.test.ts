@@ -1,16 +1,16 @@
-import { createArcPath, createSegmentArcs, getArcInsetDegrees } from './arcs';
+import { createArcPath, createSegmentArcPaths, getArcInsetDegrees } from './arcs';
 
 test('caps included, segments share the circle evenly', () => {
   const inset = getArcInsetDegrees(7.5, 35.25);
   expect(inset).toBeCloseTo(6.095, 3);
-  const [first, second] = createSegmentArcs(2, 12, inset);
+  const [first, second] = createSegmentArcPaths(2, 12, inset);
   expect(first?.start).toBeCloseTo(-90 + inset);
   expect(first?.sweep).toBeCloseTo(155.81, 2);
   expect(second?.start).toBeCloseTo(90 + inset);
 });
 
 test('gaps that take up the whole circle leave nothing to draw', () => {
-  expect(createSegmentArcs(30, 12, 6).every(({ sweep }) => sweep === 0)).toBe(true);
+  expect(createSegmentArcPaths(30, 12, 6).every(({ sweep }) => sweep === 0)).toBe(true);
 });
 
 test.each([

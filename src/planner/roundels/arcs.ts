@@ -31,7 +31,7 @@ export const createArcPath = (centre: number, radius: number, start: number, swe
 export type Arc = { start: number; sweep: number };
 
 /** Equal arcs around the circle with a gap after each, their rounded caps included. */
-export const createSegmentArcs = (count: number, gapDeg: number, insetDeg: number): Arc[] => {
+export const createSegmentArcPaths = (count: number, gapDeg: number, insetDeg: number): Arc[] => {
   const sweep = (360 - gapDeg * count) / count;
   return Array.from({ length: count }, (_, index) => ({
     start: TWELVE_O_CLOCK + index * (sweep + gapDeg) + insetDeg,

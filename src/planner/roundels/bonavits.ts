@@ -10,11 +10,15 @@ export type BonavitTotals = Pick<
   'totalBonavitAForDay' | 'totalBonavitBForDay' | 'totalBonavitCForDay'
 >;
 
-const kindsOf = (totals: BonavitTotals) => [
-  { type: 'Calcium', color: colors.blue400, used: totals.totalBonavitAForDay },
-  { type: 'Fibre', color: colors.orange400, used: totals.totalBonavitBForDay },
-  { type: 'Healthy Fats', color: colors.banana400, used: totals.totalBonavitCForDay },
-];
+const BONAVIT_TYPE_NAMES = { A: 'Calcium', B: 'Fibre', C: 'Healthy Fats' };
+const BONAVIT_COLORS = { A: colors.blue400, B: colors.orange400, C: colors.banana400 };
+
+const kindsOf = (totals: BonavitTotals) =>
+  (['A', 'B', 'C'] as const).map((kind) => ({
+    type: BONAVIT_TYPE_NAMES[kind],
+    color: BONAVIT_COLORS[kind],
+    used: totals[`totalBonavit${kind}ForDay`],
+  }));
 
 /** Every portion takes a segment of its own; what exceeds the allowance isn't drawn. */
 export const convertBonavitsTotalsToSegments = (

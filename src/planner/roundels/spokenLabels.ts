@@ -1,6 +1,7 @@
 import type { DayTotals } from '@/common/diary/records';
 import { getMessage } from '@/messages/catalogue';
 import { getBonavitsBreakdown, getTotalBonavitsUsed } from './bonavits';
+import type { RoundelConfig } from './createRoundelConfigs';
 
 const sentences = (...parts: string[]) => parts.join('. ');
 
@@ -19,21 +20,19 @@ export const getBonavitsAccessibilityLabel = (totals: DayTotals): string => {
   return breakdown ? sentences(head, breakdown, more) : sentences(head, more);
 };
 
-export const getZetsAccessibilityLabel = (totals: DayTotals): string =>
-  sentences(
-    getMessage('dailyOverviewRoundels.roundelAccessibility', {
-      USED: totals.totalZetsStringRepresentation,
-      ALLOWED: totals.totalAvailableZets,
-      ID: 'kivos',
-    }),
-    getMessage('dailyOverviewRoundels.kivosButtonLabel'),
-  );
+const getRoundelAccessibilityLabel = ({ used, allowed, localeId }: RoundelConfig) =>
+  getMessage('dailyOverviewRoundels.roundelAccessibility', { USED: used, ALLOWED: allowed, ID: localeId });
 
-export const getActivityAccessibilityLabel = (minutes: number): string =>
+const getActivityAccessibilityLabel = (minutes: number) =>
+  getMessage('dailyOverviewRoundels.activityAccessibility', {
+    ACTIVITY: minutes,
+    MINUTE: getMessage(minutes === 1 ? 'dailyOverviewRoundels.minute' : 'dailyOverviewRoundels.minutes'),
+  });
+
+export const getAccessibilityLabel = (config: RoundelConfig): string =>
   sentences(
-    getMessage('dailyOverviewRoundels.activityAccessibility', {
-      ACTIVITY: minutes,
-      MINUTE: getMessage(minutes === 1 ? 'dailyOverviewRoundels.minute' : 'dailyOverviewRoundels.minutes'),
-    }),
-    getMessage('dailyOverviewRoundels.activityButtonLabel'),
+    config.localeId === 'activity'
+      ? getActivityAccessibilityLabel(config.allowed)
+      : getRoundelAccessibilityLabel(config),
+    getMessage(`dailyOverviewRoundels.${config.localeId}ButtonLabel`),
   );

@@ -8,7 +8,7 @@ import { VittaraViewItems } from './VittaraViewItems';
 
 const { baseStyle, colors } = appTheme;
 
-const textNames = {
+const vittaraCategoryStringType = {
   '0': 'zerofood',
   '5': 'speedZerofood',
   '1': 'bxA',
@@ -29,7 +29,7 @@ export const VittaraViewCategory = ({
   showHeaderText = true,
 }: VittaraViewCategoryProps) => {
   const { getMessage } = useLocaleAndNavigation();
-  const name = textNames[vittaraCategory];
+  const name = vittaraCategoryStringType[vittaraCategory];
   return (
     <View style={styles.category}>
       {showHeaderText && (

@@ -1,14 +1,16 @@
 import { type DayRow, isRecipe, type PlannedFood } from '@/common/diary/records';
 
-/** Plan categories as this view lists them: `VittaraCategory` codes as texts, and one of its own. */
-export const vittaraViewFlags = {
+/** `VittaraCategory` codes, as planned foods carry them. */
+const vittaraCategoryString = {
   ZEROFOOD: '0',
   BONAVIT_A: '1',
   BONAVIT_B: '2',
   ZETS: '3',
   BONAVIT_C: '4',
-  SPEED_ZEROFOOD: '5',
 } as const;
+
+/** This view has one category of its own. */
+export const vittaraViewFlags = { ...vittaraCategoryString, SPEED_ZEROFOOD: '5' } as const;
 export type VittaraViewFlag = (typeof vittaraViewFlags)[keyof typeof vittaraViewFlags];
 
 const flagOf = ({ vittaraCategory, isS }: PlannedFood): string => {

@@ -4,7 +4,7 @@ import type { DayTotals } from '@/common/diary/records';
 import { tell } from '@/navigation/layer';
 import { colors } from '@/ui/theme/colors';
 import { convertBonavitsTotalsToSegments } from './bonavits';
-import { Roundels } from './Roundels';
+import { DailyOverviewRoundels } from './DailyOverviewRoundels';
 
 jest.mock('./LazyRing', () => jest.requireActual('./Ring'));
 
@@ -65,7 +65,7 @@ test.each<[string, number, [number, number, number], [string, number][], number]
 const show = (totals: Partial<DayTotals>, minutes: Partial<typeof activity> = {}) => {
   const onRoundelPress = jest.fn();
   const row = (foodTotals: DayTotals) => (
-    <Roundels
+    <DailyOverviewRoundels
       foodTotals={foodTotals}
       activityTotals={{ ...activity, ...minutes }}
       onRoundelPress={onRoundelPress}

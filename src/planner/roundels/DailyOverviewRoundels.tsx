@@ -4,24 +4,20 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/icons/Icon';
 import { type IconName, iconNames } from '@/ui/icons/iconNames';
-import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { convertBonavitsTotalsToSegments, getTotalBonavitsUsedAsFraction } from './bonavits';
+import { createRoundelConfigs } from './createRoundelConfigs';
 import { Ring } from './LazyRing';
 import type { RingProps } from './Ring';
-import {
-  getActivityAccessibilityLabel,
-  getBonavitsAccessibilityLabel,
-  getZetsAccessibilityLabel,
-} from './spokenLabels';
+import { getAccessibilityLabel, getBonavitsAccessibilityLabel } from './spokenLabels';
 import { type RoundelTotals, useTotalsInView } from './useTotalsInView';
 
 const { baseStyle, colors } = appTheme;
 
 type RoundelId = 'bonavits' | 'kivos' | 'activity';
 
-export type RoundelsProps = RoundelTotals & {
+export type DailyOverviewRoundelsProps = RoundelTotals & {
   onRoundelPress: (
     localeId: RoundelId,
     color: string,
@@ -58,21 +54,13 @@ const Roundel = ({ caption, ring, centre, ...button }: RoundelProps) => (
 
 const RING_DIAMETER = 78;
 const ring = { diameter: RING_DIAMETER, strokeWidth: 7.5 };
-const tip = { gradientTipLength: 35 };
-const shareOf = (used: number, allowed: number) => (allowed > 0 ? used / allowed : 0);
+const bonavitsIcon = { name: iconNames.BONAVITS_ALL, size: 36 };
 
 /** The day's Bonavits, Zets and activity at a glance. */
-export const Roundels = ({ onRoundelPress, ...totals }: RoundelsProps) => {
+export const DailyOverviewRoundels = ({ onRoundelPress, ...totals }: DailyOverviewRoundelsProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const { foodTotals, activityTotals } = useTotalsInView(totals);
-  const { totalZetsForDay, totalAvailableZets, totalZetsStringRepresentation } = foodTotals;
   const { allowedBonavitTotal = 0 } = foodTotals;
-  const { completedDailyActivityMins, plannedDailyActivityMins } = activityTotals;
-  const zetShare = shareOf(totalZetsForDay, totalAvailableZets);
-
-  const bonavitsIcon = { name: iconNames.BONAVITS_ALL, size: 36 };
-  const zetsIcon = { name: iconNames.ZETS_ALLOWANCE, size: 26 };
-  const activityIcon = { name: iconNames.ACTIVITY, size: 30 };
 
   return (
     <View style={styles.row}>
@@ -95,66 +83,32 @@ export const Roundels = ({ onRoundelPress, ...totals }: RoundelsProps) => {
         }}
         centre={<Icon {...bonavitsIcon} color={colors.primaryDark} />}
       />
-      <Roundel
-        caption={getMessage('dailyOverviewRoundels.kivos')}
-        accessibilityLabel={getZetsAccessibilityLabel(foodTotals)}
-        testID="dailyOverviewRoundels0"
-        onPress={() =>
-          onRoundelPress(
-            'kivos',
-            colors.purple500,
-            zetsIcon,
-            totalZetsStringRepresentation,
-            totalAvailableZets,
-          )
-        }
-        ring={{
-          ...ring,
-          ...tip,
-          progress: zetShare * 100,
-          color: colors.purple500,
-          gradientTipColor: colors.purple300,
-        }}
-        centre={
-          zetShare > 0 ? (
-            <Text testID={testIds.ZET_ROUNDEL} maxFontSizeMultiplier={1.2} style={styles.zets}>
-              {totalZetsStringRepresentation}
-            </Text>
-          ) : (
-            <Icon {...zetsIcon} color={colors.primaryDark} />
-          )
-        }
-      />
-      <Roundel
-        caption={getMessage('dailyOverviewRoundels.activity')}
-        accessibilityLabel={getActivityAccessibilityLabel(plannedDailyActivityMins)}
-        testID="dailyOverviewRoundels1"
-        onPress={() =>
-          onRoundelPress(
-            'activity',
-            colors.red500,
-            activityIcon,
-            completedDailyActivityMins,
-            plannedDailyActivityMins,
-          )
-        }
-        ring={{
-          ...ring,
-          ...tip,
-          progress: shareOf(completedDailyActivityMins, plannedDailyActivityMins) * 100,
-          color: colors.red500,
-          gradientTipColor: colors.red300,
-        }}
-        centre={
-          plannedDailyActivityMins > 0 ? (
-            <Text maxFontSizeMultiplier={1.2} style={styles.minutes}>
-              {getMessage('activityDuration.activityTotals', { TOTAL_MINUTES: plannedDailyActivityMins })}
-            </Text>
-          ) : (
-            <Icon {...activityIcon} color={colors.primaryDark} />
-          )
-        }
-      />
+      {createRoundelConfigs(foodTotals, activityTotals).map((config, index) => {
+        const { localeId, color, gradientTipColor, defaultIcon } = config;
+        return (
+          <Roundel
+            key={localeId}
+            caption={getMessage(`dailyOverviewRoundels.${localeId}`)}
+            accessibilityLabel={getAccessibilityLabel(config)}
+            testID={`dailyOverviewRoundels${index}`}
+            onPress={() => onRoundelPress(localeId, color, defaultIcon, config.used, config.allowed)}
+            ring={{
+              ...ring,
+              progress: config.percentage * 100,
+              color,
+              gradientTipColor,
+              gradientTipLength: 35,
+            }}
+            centre={
+              config.hasContent ? (
+                config.activeStateComponent
+              ) : (
+                <Icon {...defaultIcon} color={colors.primaryDark} />
+              )
+            }
+          />
+        );
+      })}
     </View>
   );
 };
@@ -171,6 +125,4 @@ const styles = StyleSheet.create({
     color: colors.primaryDark,
     textAlign: 'center',
   },
-  zets: { ...baseStyle.smallTitles, color: colors.vittaraColors.purple },
-  minutes: { ...baseStyle.formalLight, color: colors.primaryDark, textAlign: 'center' },
 });
