@@ -14,7 +14,7 @@ const asked = async (club: Club) =>
 async function openMore(page: Page, club: Club, row: string) {
   await startAs(page, club, 'online');
   await page.getByTestId('MoreTab').click();
-  await page.getByTestId(row).click();
+  await shown(page, row).last().click();
 }
 
 async function scrollTo(page: Page, title: string) {
@@ -42,7 +42,7 @@ test('a video is found from the planner and planned', async ({ page, club }) => 
   await back(page);
   const row = page.getByRole('button', { name: /^Edit .*Salsa basics/ });
   await expect(row).toContainText('Video: Salsa basics');
-  await expect(row).toContainText('10 mins');
+  await expect(shown(page, '10 mins')).toBeVisible();
 
   await row.click();
   await page.getByRole('tab').filter({ visible: true }).last().click();
@@ -53,7 +53,7 @@ test('a video is found from the planner and planned', async ({ page, club }) => 
 });
 
 test('the hub’s filters reach the list, and are cleared there', async ({ page, club }) => {
-  await openMore(page, club, '');
+  await openMore(page, club, 'Activity essentials');
   for (const box of ['segmentDuration-1', 'segmentDuration-8', 'movessaLevel-8']) {
     await page.getByTestId(box).click();
     await expect(page.getByTestId(box)).toBeChecked();
@@ -78,7 +78,7 @@ test('the hub’s filters reach the list, and are cleared there', async ({ page,
 
 test('videos come page by page, after a failure too', async ({ page, club }) => {
   await club.fail({ path: '/activity-videos', status: 500, times: 1 });
-  await openMore(page, club, 'ActivityVideosButton');
+  await openMore(page, club, 'Activity videos');
   await button(page, 'Try again').click();
   await expect(shown(page, 'Salsa basics')).toBeVisible();
   await scrollTo(page, 'Balance and core');
@@ -86,7 +86,7 @@ test('videos come page by page, after a failure too', async ({ page, club }) => 
 });
 
 test('a video plays, stops for a related one, and leads to the cool-downs', async ({ page, club }) => {
-  await openMore(page, club, 'ActivityVideosButton');
+  await openMore(page, club, 'Activity videos');
   await shown(page, 'Salsa basics').click();
   await button(page, '...more').click();
   await expect(button(page, 'less')).toBeVisible();
@@ -110,7 +110,7 @@ test('a video plays, stops for a related one, and leads to the cool-downs', asyn
 });
 
 test('a video that a link has opened is planned, and found among the bookmarks', async ({ page, club }) => {
-  await openMore(page, club, '');
+  await openMore(page, club, 'Activity essentials');
   await page.getByTestId('FeatureTileButton-0').click();
   await page.getByTestId('ActivityVideoDetailBookmarkButton').click();
   await page.getByTestId('AddToPlannerInteraction').click();

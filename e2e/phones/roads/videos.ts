@@ -6,7 +6,7 @@ export default {
   'videos are filtered and paged; one plays and leads to the cool-downs': async (phone, club) => {
     await signIn(phone);
     await phone.press('MoreTab');
-    await phone.press('');
+    await phone.press('Activity essentials');
     await phone.press('movessaLevel-8');
     await phone.press('Show activity videos');
     await phone.see('8 results');

@@ -62,7 +62,7 @@ export const VideoFacts = ({ video }: { video: MovessaVideo }) => {
         <View
           accessible
           accessibilityRole="header"
-          accessibilityLabel={getMessage('movessaVideoDetail.disclaimerHeader')}
+          accessibilityLabel={getMessage('movessaVideoDetail.disclaimerHeader')} style={styles.lettering}
         >
           <DisclaimerScript />
         </View>
@@ -95,5 +95,7 @@ const styles = StyleSheet.create({
     marginVertical: size(2),
   },
   level: { flexDirection: 'row', alignItems: 'center', gap: size(1) },
+  // The drawing begins with a wide margin.
+  lettering: { marginLeft: -size(7) },
   link: { position: 'absolute', left: size(30), bottom: size(4) },
 });

@@ -61,6 +61,7 @@ export const MovessaVideoFilters = ({
         <View style={styles.bar}>
           <TextButton
             text={getMessage('movessaVideoFilters.clearAll')}
+            textStyle={styles.clear}
             testID={testIds.CLEAR_FILTERS_BUTTON}
             onPress={() => setChecked(decomposeFiltersToArrays(NO_FILTERS))}
           />
@@ -94,5 +95,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.lightTone,
   },
+  clear: { color: colors.darkTone56 },
   link: { alignSelf: 'flex-start', margin: size(6) },
 });

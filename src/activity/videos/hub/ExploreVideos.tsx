@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   heading: { ...baseStyle.normal, textAlign: 'center' },
   explanation: { ...baseStyle.body, textAlign: 'center' },
   columns: { flexDirection: 'row', flexWrap: 'wrap' },
-  choice: { width: '50%', minHeight: size(14), paddingRight: size(1) },
+  choice: { width: '50%', minHeight: size(14), paddingRight: size(3) },
   label: { marginLeft: size(2) },
   link: { alignSelf: 'center', marginBottom: size(2) },
 });

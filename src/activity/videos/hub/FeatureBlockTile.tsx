@@ -31,7 +31,7 @@ export const FeatureBlockTile = ({ feature, index, children, alignChildrenLeft }
         <Text accessibilityRole="header" style={[styles.title, alignChildrenLeft && styles.rightText]}>
           {feature.title}
         </Text>
-        <RichText text={feature.body} customHtmlStyle={alignChildrenLeft ? rightAligned : smallLight} />
+        <RichText containerStyle={styles.body} text={feature.body} customHtmlStyle={alignChildrenLeft ? rightAligned : smallLight} />
         <Button
           testID={`${testIds.FEATURE_TILE_BUTTON}-${index}`}
           breadcrumbMessage={feature.ctaText}
@@ -50,6 +50,7 @@ export const FeatureBlockTile = ({ feature, index, children, alignChildrenLeft }
 const space = metrics.isCompactDevice ? size(2) : size(4);
 
 const styles = StyleSheet.create({
+  body: { marginHorizontal: 0, paddingHorizontal: 0 },
   panel: {
     minHeight: size(58),
     flexDirection: 'row',

@@ -32,13 +32,14 @@ export const HubFeatureTile = ({ content, index = 0 }: { content?: ContentCard; 
       />
       <View style={styles.texts}>
         <Text style={baseStyle.secondaryHeader}>{content.title}</Text>
-        <RichText text={content.body} />
+        <RichText containerStyle={styles.body} text={content.body} />
       </View>
     </Button>
   );
 };
 
 const styles = StyleSheet.create({
+  body: { marginHorizontal: 0, paddingHorizontal: 0 },
   card: {
     width,
     alignSelf: 'center',
