@@ -92,7 +92,9 @@ test('a video plays, stops for a related one, and leads to the cool-downs', asyn
   await expect(button(page, 'less')).toBeVisible();
   await button(page, 'Activity video').click();
   const video = page.locator('video');
-  await expect.poll(() => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime)).toBeGreaterThan(0.5);
+  await expect
+    .poll(() => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime))
+    .toBeGreaterThan(0.5);
 
   await page.getByRole('button', { name: /^Related Video tile 1 of 2/ }).click();
   await expect(page.getByRole('heading', { name: 'Kitchen disco.' })).toBeVisible();

@@ -25,7 +25,9 @@ const searchFor = async (text: string) => {
   await settle();
 };
 const dragToEnd = async () => {
-  fireEvent(screen.getByTestId('ActivitySearchScroll'), 'scrollBeginDrag', { nativeEvent: { contentOffset: { y: 0 } } });
+  fireEvent(screen.getByTestId('ActivitySearchScroll'), 'scrollBeginDrag', {
+    nativeEvent: { contentOffset: { y: 0 } },
+  });
   fireEvent(screen.getByTestId('ActivitySearchScroll'), 'endReached');
   await settle();
 };
@@ -38,12 +40,19 @@ const logged = (activityTypeId: string, activityTypeTitle: string, more = {}) =>
   activityTypeTitle,
   ...more,
 });
-const video = (id: string, title: string) => logged('1', 'Cardio', { activitySource: 1, activityMetadata: { id, title } });
+const video = (id: string, title: string) =>
+  logged('1', 'Cardio', { activitySource: 1, activityMetadata: { id, title } });
 
 test.each([
   [
     'each type and each video once',
-    [logged('7', 'Walking'), video('81', 'Step'), logged('7', 'Walking'), video('82', 'Box'), video('81', 'Step')],
+    [
+      logged('7', 'Walking'),
+      video('81', 'Step'),
+      logged('7', 'Walking'),
+      video('82', 'Box'),
+      video('81', 'Step'),
+    ],
     ['Walking', 'Video: Step', 'Video: Box'],
   ],
   ['nothing of a tracker’s', [logged('9', 'Run', { isReadOnly: true })], []],
@@ -87,6 +96,17 @@ test.each([
   expect(screen.getByTestId('BookmarkedActivitiesTab')).toBeSelected();
 });
 
+test('a video that is bookmarked in a search stands among the bookmarks at once', async () => {
+  await openSearch();
+  fireEvent.press(screen.getByTestId('BookmarkedActivitiesTab'));
+  await searchFor('salsa');
+  fireEvent.press(screen.getByTestId('ActivityVideoTileBookmarkButton'));
+  await settle();
+  fireEvent.press(screen.getByText('Cancel'));
+  await settle();
+  expect(rows()).toEqual(['Salsa basics']);
+});
+
 test('a failed search is not taken for an empty one', async () => {
   await openSearch();
   club.answerOnce('GET /activity-types', { status: 500 });
@@ -98,17 +118,23 @@ test('a failed search is not taken for an empty one', async () => {
 test.each([
   ['CustomActivitiesTab', true, false],
   ['RecentActivitiesTab', false, true],
-])('searched from %s, a type with isSystem %s is the member’s own: %s', async (tab, isSystem, isCustomActivity) => {
-  const app = await openSearch();
-  fireEvent.press(screen.getByTestId(tab));
-  await settle();
-  club.answer('GET /activity-types', page([{ id: '900', title: 'Skipping', isSystem }]));
-  await searchFor('skip');
-  fireEvent.press(screen.getByText('Skipping'));
-  expect(app.navigation.goToPage).toHaveBeenCalledWith('hv.activity_detail', {
-    passProps: expect.objectContaining({ isCustomActivity, recordingScreenName: 'Activity Detail - Skipping' }),
-  });
-});
+])(
+  'searched from %s, a type with isSystem %s is the member’s own: %s',
+  async (tab, isSystem, isCustomActivity) => {
+    const app = await openSearch();
+    fireEvent.press(screen.getByTestId(tab));
+    await settle();
+    club.answer('GET /activity-types', page([{ id: '900', title: 'Skipping', isSystem }]));
+    await searchFor('skip');
+    fireEvent.press(screen.getByText('Skipping'));
+    expect(app.navigation.goToPage).toHaveBeenCalledWith('hv.activity_detail', {
+      passProps: expect.objectContaining({
+        isCustomActivity,
+        recordingScreenName: 'Activity Detail - Skipping',
+      }),
+    });
+  },
+);
 
 test('more videos wait for a drag, and each drag brings one page', async () => {
   await openSearch();

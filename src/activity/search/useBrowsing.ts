@@ -35,10 +35,8 @@ const initActions = (): AppThunk<Promise<unknown>> => (dispatch) => {
   return Promise.all([...lists, dispatch(getAllTypes(false))]);
 };
 
-const getBookmarkedVideos = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(getBookmarks());
-  await dispatch(getBookmarkTiles({ tileType_: tileType, page: 0, limit: BOOKMARKED_VIDEOS_PAGE_SIZE }));
-};
+const getVideoTiles = () =>
+  getBookmarkTiles({ tileType_: tileType, page: 0, limit: BOOKMARKED_VIDEOS_PAGE_SIZE });
 
 const tabRequests: Record<ActivityTab, () => AppThunk<Promise<unknown>>> = {
   [RECENT]: () => getRecentActivities(),
@@ -50,9 +48,14 @@ const tabRequests: Record<ActivityTab, () => AppThunk<Promise<unknown>>> = {
 export const useBrowsing = () => {
   const [{ tab, hasTurned }, setTab] = useState({ tab: RECENT as ActivityTab, hasTurned: false });
   const lists = useAppSelector(activityListsSelector);
-  const bookmarkedVideos = useAppSelector((state) => bookmarksOfTypeSelector(state, videoBookmarks).articles);
+  const { articles: bookmarkedVideos, total } = useAppSelector((state) =>
+    bookmarksOfTypeSelector(state, videoBookmarks),
+  );
   const load = useLoad(initActions, []);
-  const videosLoad = useLoad(getBookmarkedVideos, []);
+  const bookmarksLoad = useLoad(getBookmarks, []);
+  const hasBookmarks = bookmarksLoad.status === 'loaded';
+  // A video that is bookmarked during this visit has no tile yet.
+  const tilesLoad = useLoad(getVideoTiles, [total], { when: hasBookmarks });
   // Only freshens what the first load has brought, so it shows neither waiting nor failure.
   useLoad(() => tabRequests[tab](), [tab], { when: hasTurned });
 
@@ -61,7 +64,7 @@ export const useBrowsing = () => {
     ...lists,
     bookmarkedVideos,
     load,
-    videosLoad,
+    videosLoad: hasBookmarks ? tilesLoad : bookmarksLoad,
     tab,
     selectTab: (next: ActivityTab) => setTab({ tab: next, hasTurned: true }),
     loadMore: hasPages ? () => load.more(() => getAllTypes(true)) : undefined,

@@ -60,7 +60,10 @@ test('the hub is tried again after a failure, skips what is for the web, and is 
   expect(screen.queryByText('A chart for the fridge')).toBeNull();
   fireEvent.press(screen.getByTestId('ActivityVideoTile-0'));
   expect(app.navigation.goToPage).toHaveBeenCalledWith('hv.movessa_video_detail', {
-    passProps: expect.objectContaining({ pageToPopTo: hub, recordingScreenName: 'Movessa Video - Salsa basics' }),
+    passProps: expect.objectContaining({
+      pageToPopTo: hub,
+      recordingScreenName: 'Movessa Video - Salsa basics',
+    }),
   });
 
   first.unmount();

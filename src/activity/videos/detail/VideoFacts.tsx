@@ -62,7 +62,8 @@ export const VideoFacts = ({ video }: { video: MovessaVideo }) => {
         <View
           accessible
           accessibilityRole="header"
-          accessibilityLabel={getMessage('movessaVideoDetail.disclaimerHeader')} style={styles.lettering}
+          accessibilityLabel={getMessage('movessaVideoDetail.disclaimerHeader')}
+          style={styles.lettering}
         >
           <DisclaimerScript />
         </View>

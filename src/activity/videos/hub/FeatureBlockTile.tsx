@@ -31,7 +31,11 @@ export const FeatureBlockTile = ({ feature, index, children, alignChildrenLeft }
         <Text accessibilityRole="header" style={[styles.title, alignChildrenLeft && styles.rightText]}>
           {feature.title}
         </Text>
-        <RichText containerStyle={styles.body} text={feature.body} customHtmlStyle={alignChildrenLeft ? rightAligned : smallLight} />
+        <RichText
+          containerStyle={styles.body}
+          text={feature.body}
+          customHtmlStyle={alignChildrenLeft ? rightAligned : smallLight}
+        />
         <Button
           testID={`${testIds.FEATURE_TILE_BUTTON}-${index}`}
           breadcrumbMessage={feature.ctaText}
