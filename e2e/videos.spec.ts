@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseDuration } from './activities';
-import { button, type Club, expect, startAs, test } from './club';
+import { button, type Club, expect, pressAgain, startAs, test } from './club';
 import { openPlanner } from './planner';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -71,7 +71,7 @@ test('the hub’s filters reach the list, and are cleared there', async ({ page,
   await expect(shown(page, 'Salsa basics')).toBeInViewport();
   await expect(page.getByTestId('FilterButton')).not.toContainText('(');
 
-  await page.getByTestId('FilterButton').click();
+  await pressAgain(page, page.getByTestId('FilterButton'));
   await button(page, 'Cool-down videos').click();
   await expect(shown(page, 'Cool-down videos (5)')).toBeVisible();
 });
