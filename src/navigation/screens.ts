@@ -13,9 +13,6 @@ export interface Screens {}
 export type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? OwnProps<Props> : never;
 type OwnProps<Props> = Props extends unknown ? Omit<Props, keyof ScreenProps> : never;
 
-/** For a screen that is still being made: it takes anything. */
-export type UnsettledProps = Record<string, unknown>;
-
 /** A component for each of a feature's ids, content with what `Screens` promises it. */
 export type FeatureScreens<F extends Feature> = {
   [Key in keyof (typeof screenIdsByFeature)[F]]: Key extends keyof Screens

@@ -92,8 +92,5 @@ export const shell = {
     'May we collect information about how you use the app? Everything works just the same if you’d rather not.',
   'consentBanner.accept': 'Yes, that’s fine',
   'consentBanner.refuse': 'No, thank you',
-  'notHereYet.title': 'We’re still preparing this page',
-  'notHereYet.description': 'It will be here soon. Thank you for your patience!',
-  'notHereYet.goBack': 'Go back',
   'searchResults.tryAgain': 'Try again',
 } as const;
