@@ -34,5 +34,7 @@ export const Layers = ({ state, descriptors }: Props) => (
 const styles = StyleSheet.create({
   all: { flex: 1 },
   layer: StyleSheet.absoluteFill,
-  hidden: { display: 'none' },
+  // Keeps its size, as a virtual list that is filled while it has none never draws a row again; the browser
+  // still lays it out only when it is measured.
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 });

@@ -15,7 +15,8 @@ const { baseStyle } = appTheme;
 const labelStyles = {
   primary: baseStyle.primary,
   secondary: baseStyle.secondary,
-  tertiary: baseStyle.tertiary,
+  // The theme's own grey would pass for a button that is shut.
+  tertiary: { ...baseStyle.tertiary, color: appTheme.colors.primaryDark },
   ghost: baseStyle.secondary,
 };
 

@@ -15,7 +15,6 @@ import { size } from '../theme/size';
 import { createSkeletonItems, type SkeletonItem } from './createSkeletonItems';
 import { EmptySearchView } from './EmptySearchView';
 import { generateItemKey } from './generateItemKey';
-import { useFreshStart } from './useFreshStart';
 import { useLoadMoreLock } from './useLoadMoreLock';
 
 const { colors } = appTheme;
@@ -73,8 +72,6 @@ export const ArticleList = <Item extends ListedItem>({
   const { status, nextPage, isRefreshing = false } = load;
   const isLoading = status === 'loading';
 
-  const freshStart = useFreshStart(isLoading);
-
   const loadMoreArticles = (): boolean => {
     const isIdle = status === 'loaded' && !isRefreshing && (nextPage ?? 'loaded') === 'loaded';
     if (!isIdle || !loadMore || items.length >= (pagination?.total ?? 0)) return false;
@@ -110,12 +107,8 @@ export const ArticleList = <Item extends ListedItem>({
   const isNoticeOnTop = status === 'failed' || status === 'offline';
 
   return (
-    <View
-      onLayout={freshStart.onLayout}
-      style={[styles.place, { backgroundColor: backColor ?? colors.primaryLight }]}
-    >
+    <View style={[styles.place, { backgroundColor: backColor ?? colors.primaryLight }]}>
       <FlashList<Item | SkeletonItem>
-        key={freshStart.key}
         ref={listRef}
         testID={listTestID}
         // Skeletons hold nothing that a keyboard could scroll by.
