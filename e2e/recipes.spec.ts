@@ -112,7 +112,9 @@ test('from the planner, a recipe goes into the meal it was looked for in', async
   const planned = plannedRows(page, 'Lantern-night pumpkin soup');
   // A screen makes one move in two seconds.
   await expect(async () => {
-    await page.getByTestId('PageHeaderBackButton').filter({ visible: true }).last().click({ timeout: 500 });
+    const back = page.getByTestId('PageHeaderBackButton').filter({ visible: true }).last();
+    // The planner has none, and may have come into view just after the last look.
+    if (await back.isVisible()) await back.click({ timeout: 500 });
     await expect(planned).toBeVisible({ timeout: 700 });
   }).toPass();
   await expect(planned).toHaveAttribute('data-testid', 'MealCategory1');

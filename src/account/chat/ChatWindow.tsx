@@ -8,12 +8,12 @@ import { KeyboardRoom } from '@/platform/display/KeyboardRoom';
 import { Modal } from '@/platform/display/Modal';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { isiOS } from '@/platform/system/platformFlags';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { ErrorText } from '../ErrorText';
-import { LinkButton } from '../LinkButton';
 import { useConversation } from './useConversation';
 
 const { baseStyle, colors } = appTheme;
@@ -85,7 +85,7 @@ const Talk = ({ conversation, onHide }: ChatWindowProps) => {
           onSubmitEditing={send}
           style={styles.entry}
         />
-        <LinkButton isRepeatable text={getMessage('chat.send')} disabled={!canSend} onPress={send} />
+        <TextButton isRepeatable text={getMessage('chat.send')} disabled={!canSend} onPress={send} />
       </View>
     </KeyboardAvoidingView>
   );

@@ -10,7 +10,6 @@ import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { AccountPage } from '../AccountPage';
 import { askPasswordFirst } from '../askPasswordFirst';
-import { LinkButton } from '../LinkButton';
 import { Heading, Paragraph, SubHeading } from '../pageTexts';
 import { Separator } from '../Separator';
 import { PrivacySection } from './PrivacySection';
@@ -31,7 +30,7 @@ const RestartJourney = ({ onRestart }: { onRestart: () => void }) => {
   return (
     <Section title="settings.restartJourney.title">
       <Paragraph id="settings.restartJourney.description" />
-      <LinkButton
+      <TextButton
         text={restart}
         testID={testIds.RESTART_JOURNEY_BUTTON}
         onPress={() => askPasswordFirst(restart, onRestart)}
@@ -51,7 +50,7 @@ const TransferMembership = ({ isOnlineMember }: { isOnlineMember: boolean }) => 
           <Paragraph id="settings.groupTransfer.note" />
         </>
       )}
-      <LinkButton
+      <TextButton
         text={getMessage('settings.groupTransfer.startMyTransfer')}
         onPress={() => navigateToWebPage(`/transfer-to-${to}`, 'account')}
       />

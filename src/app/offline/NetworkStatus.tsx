@@ -13,7 +13,7 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
-import { BANNER_HEIGHT } from './NoNetworkBanner';
+import { bannerHeight } from './NoNetworkBanner';
 
 const { baseStyle, colors } = appTheme;
 
@@ -38,7 +38,7 @@ export const NetworkStatus = () => {
         iconSize={size(5)}
         iconColor={colors.primaryLight}
         accessibilityLabel={getMessage('closeButton.closeBtn')}
-        containerStyle={[styles.close, { top: top + BANNER_HEIGHT + size(3) }]}
+        containerStyle={[styles.close, { top: top + bannerHeight + size(3) }]}
         contentContainerStyle={styles.circle}
         onPress={close}
       />

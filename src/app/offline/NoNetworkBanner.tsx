@@ -13,7 +13,7 @@ import { size } from '@/ui/theme/size';
 const { baseStyle, colors } = appTheme;
 
 /** Screens shown while offline keep their controls out from under it. */
-export const BANNER_HEIGHT = 100;
+export const bannerHeight = 100;
 
 type Props = { componentId: string; onClose?: () => void };
 
@@ -54,7 +54,7 @@ export const NoNetworkBanner = ({ componentId, onClose }: Props) => {
 const styles = StyleSheet.create({
   area: { backgroundColor: colors.primaryDark },
   bar: {
-    height: BANNER_HEIGHT,
+    height: bannerHeight,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -17,6 +17,8 @@ export const REGISTER_DEVICE = 'communityActions/REGISTER_DEVICE';
 export const DELETE_DEVICE_ID = 'appActions/DELETE_DEVICE_ID';
 
 const { GATEWAY_MESSAGE_V2_AUTH } = gatewayIds;
+type PushDeviceRegistration = { userId: string; deviceType: string; platformType: 'fcm'; token: string };
+
 const NO_PUSH_AT_ALL = 3;
 const log = debugLog('SessionActions');
 
@@ -25,7 +27,12 @@ const registerDevice =
   (userId: string, pushToken: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const registration = { userId, deviceType: Platform.OS, platformType: 'fcm', token: pushToken };
+      const registration: PushDeviceRegistration = {
+        userId,
+        deviceType: Platform.OS,
+        platformType: 'fcm',
+        token: pushToken,
+      };
       const answer = s.wrapped(s.record({ id: s.map(s.id, String) }));
       const { data } = await dispatch(
         apiPut(REGISTER_DEVICE, GATEWAY_MESSAGE_V2_AUTH, '/devices', registration, accepting(200, answer)),

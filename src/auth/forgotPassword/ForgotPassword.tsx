@@ -17,9 +17,9 @@ import { FieldBox } from '../controls/FieldBox';
 import { SignedOutPage } from '../controls/SignedOutPage';
 import { FormTextEntry } from '../controls/TextEntry';
 import { useFormError } from '../controls/useFormError';
-import { requestPasswordReset } from './requestPasswordReset';
+import { sendPasswordReset } from './sendPasswordReset';
 
-const rules: FormValidationConfig = {
+const forgotPasswordValidation: FormValidationConfig = {
   email: {
     validators: [
       { rule: (value) => Boolean(value), message: { locale: 'forgotPassword.errors.email.required' } },
@@ -87,11 +87,11 @@ export const ForgotPassword = enhancedFormBinder<{ email: string }, ScreenProps,
   {
     form: formNames.FORGOT_PASSWORD,
     initialValues: { email: '' },
-    onSubmit: ({ email }, dispatch) => dispatch(requestPasswordReset(email)),
+    onSubmit: ({ email }, dispatch) => dispatch(sendPasswordReset(email)),
     onSubmitSuccess: (errorCode, _dispatch, { goToPage }) =>
       goToPage(screenIds.FORGOT_PASSWORD_SUCCESS, errorCode === null ? {} : { passProps: { errorCode } }),
   },
-  rules,
+  forgotPasswordValidation,
 )(ForgotPasswordForm);
 
 const styles = StyleSheet.create({

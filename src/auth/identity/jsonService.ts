@@ -1,14 +1,14 @@
 import { loginErrorCodes } from '../signIn/loginErrorCodes';
+import { authConstants } from './authConstants';
 import { IdentityError } from './identityError';
 
-const REQUEST_TIMEOUT_MS = 5000;
 const JSON_TYPE = 'application/json';
 
 type Answer = { status: number; contentType: string | null; body: string };
 
 const send = async (url: string, init: RequestInit): Promise<Answer> => {
   const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), REQUEST_TIMEOUT_MS);
+  const timer = setTimeout(() => timeout.abort(), authConstants.OIDC_REQUEST_TIMEOUT);
   try {
     const response = await fetch(url, { ...init, signal: timeout.signal });
     const body = await response.text();

@@ -11,7 +11,7 @@ type Metadata = NonNullable<OidcSettings['metadata']>;
 const isAddress = (value: unknown): value is string =>
   typeof value === 'string' && /^https?:\/\//.test(value);
 
-const discoveryUrl = ({ metadataUrl, authority }: OidcSettings): string => {
+const getMetadataUrl = ({ metadataUrl, authority }: OidcSettings): string => {
   if (metadataUrl) return metadataUrl;
   if (authority.includes(DISCOVERY_PATH)) return authority;
   return `${authority}${authority.endsWith('/') ? '' : '/'}${DISCOVERY_PATH}`;
@@ -22,20 +22,20 @@ export class MetadataService {
   constructor(private readonly settings: OidcSettings) {}
 
   getTokenEndpoint(): Promise<string> {
-    return this.getProperty('token_endpoint');
+    return this.getMetadataProperty('token_endpoint');
   }
 
   async getSigningKeys({ isRefresh = false } = {}): Promise<SigningKeys> {
     if (this.settings.signingKeys && !isRefresh) return this.settings.signingKeys;
-    const { keys } = await getJson(await this.getProperty('jwks_uri'), [KEY_SET_TYPE]);
+    const { keys } = await getJson(await this.getMetadataProperty('jwks_uri'), [KEY_SET_TYPE]);
     if (!Array.isArray(keys)) throw new IdentityError('unusable', 'Missing keys on keyset');
     this.settings.signingKeys = keys;
     return keys;
   }
 
-  private async getProperty(name: keyof Metadata): Promise<string> {
+  private async getMetadataProperty(name: keyof Metadata): Promise<string> {
     const metadata =
-      this.settings.metadata ?? ((await getJson(discoveryUrl(this.settings))) as Metadata | null);
+      this.settings.metadata ?? ((await getJson(getMetadataUrl(this.settings))) as Metadata | null);
     const value = metadata?.[name];
     if (!isAddress(value)) throw new IdentityError('unusable', `Metadata doesn't contain property ${name}`);
     if (isAddress(metadata?.token_endpoint) && isAddress(metadata.jwks_uri))

@@ -40,7 +40,7 @@ it('signs in with an encoded form and asks for addresses and keys only once', as
   const sent = server();
   const client = manager();
   await expect(client.signInPassword(credentials)).resolves.toMatchObject({ refresh_token: 'next' });
-  await client.exchangeRefreshToken({ refresh_token: 'old' });
+  await client.useRefreshToken({ refresh_token: 'old' });
   expect(sent).toEqual([
     { url: DISCOVERY },
     {
@@ -119,7 +119,7 @@ it('gives up on a server that does not answer within 5 seconds', async () => {
 
 it('sends nothing without a refresh token', async () => {
   const sent = server();
-  await expect(manager().exchangeRefreshToken({ refresh_token: null })).rejects.toMatchObject({
+  await expect(manager().useRefreshToken({ refresh_token: null })).rejects.toMatchObject({
     kind: 'refused',
     message: 'A refresh_token is required',
   });

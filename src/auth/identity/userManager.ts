@@ -1,42 +1,39 @@
 import type { OidcSettings } from '@/config/buildConfig';
 import { IdentityError } from './identityError';
-import { postForm } from './jsonService';
 import { MetadataService } from './metadataService';
-import { checkNewToken } from './responseValidator';
+import { ResponseValidator } from './responseValidator';
+import { type Credentials, type Renewal, TokenClient } from './tokenClient';
 
-export type Credentials = { username: string; password: string };
+export type { Credentials };
 export type TokenResponse = { access_token: string; refresh_token: string };
 
 /** Exchanges a password or a refresh token for new tokens at the identity server. Keeps none of them. */
 export class UserManager {
-  private readonly metadata: MetadataService;
+  private readonly client: TokenClient;
+  private readonly validator: ResponseValidator;
 
-  constructor(private readonly settings: OidcSettings) {
-    this.metadata = new MetadataService(settings);
+  constructor(settings: OidcSettings) {
+    this.client = new TokenClient(settings);
+    this.validator = new ResponseValidator(new MetadataService(settings));
   }
 
-  signInPassword({ username, password }: Credentials): Promise<TokenResponse> {
-    return this.exchange(
-      { username, password, grant_type: 'password', scope: 'api offline_access' },
-      'No access token returned from token endpoint',
-    );
+  async signInPassword(credentials: Credentials): Promise<TokenResponse> {
+    const response = await this.client.exchangeCredentials(credentials);
+    if (!response) throw new IdentityError('unusable', 'No response returned from token endpoint');
+    return this.accept(response, 'No access token returned from token endpoint');
   }
 
-  async exchangeRefreshToken({ refresh_token }: { refresh_token: string | null }): Promise<TokenResponse> {
-    if (!refresh_token) throw new IdentityError('refused', 'A refresh_token is required');
-    return this.exchange(
-      { refresh_token, grant_type: 'refresh_token' },
-      'No access token returned from token refresh endpoint',
-    );
+  async useRefreshToken(renewal: Renewal): Promise<TokenResponse> {
+    const response = await this.client.exchangeRefreshToken(renewal);
+    if (!response) throw new IdentityError('unusable', 'No result from token endpoint');
+    return this.accept(response, 'No access token returned from token refresh endpoint');
   }
 
-  private async exchange(form: Record<string, string>, withoutToken: string): Promise<TokenResponse> {
-    const endpoint = await this.metadata.getTokenEndpoint();
-    const response = await postForm(endpoint, { ...form, client_id: this.settings.client_id });
-    if (typeof response?.access_token !== 'string' || !response.access_token) {
+  private async accept(response: Record<string, unknown>, withoutToken: string): Promise<TokenResponse> {
+    if (typeof response.access_token !== 'string' || !response.access_token) {
       throw new IdentityError('unusable', withoutToken);
     }
-    await checkNewToken(response.access_token, this.metadata);
+    await this.validator.containsValidToken(response.access_token);
     return response as TokenResponse;
   }
 }

@@ -17,7 +17,7 @@ import { SignedOutPage } from '../controls/SignedOutPage';
 import { TextEntry } from '../controls/TextEntry';
 import { getAuthenticationHelper } from '../session/getAuthenticationHelper';
 import { getLoginErrorOptions } from '../signIn/loginErrorOptions';
-import { showLoginAlert } from '../signIn/showLoginAlert';
+import { renderLoginErrorAlert } from '../signIn/renderLoginErrorAlert';
 
 const { baseStyle } = appTheme;
 const LONGEST_PASSWORD = 64;
@@ -56,7 +56,7 @@ export const AuthenticationPrompt = ({ onAuth, pageName, email = '' }: Authentic
     const options = getLoginErrorOptions(outcome.code);
     if (options.errorMessage)
       setErrorMessage(getMessage(options.errorMessagePassword ?? options.errorMessage));
-    else showLoginAlert(options, getMessage);
+    else renderLoginErrorAlert(options, getMessage);
   });
   const handleSignInClick = () => {
     Keyboard.dismiss();

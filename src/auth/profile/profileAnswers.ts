@@ -3,7 +3,7 @@ import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 import { savedAs } from '@/store/savedSlices';
 
 export const CHECK_USER_NAME_REGISTERED = 'profileActions/CHECK_USER_NAME_REGISTERED';
-export const UPDATE_USERNAME = 'profileActions/UPDATE_USERNAME';
+export const UPDATE_USER_NAME = 'profileActions/UPDATE_USERNAME';
 export const UPDATE_AVATAR = 'profileActions/UPDATE_AVATAR';
 export const BUILD_PROFILE = 'profileActions/BUILD_PROFILE';
 export const UPDATE_USER_TIME_ZONE = 'profileActions/UPDATE_USER_TIME_ZONE';
@@ -26,7 +26,7 @@ export const savedProfile = savedAs(1, stateShape);
 declare module '@/store/actions' {
   interface Payloads {
     [CHECK_USER_NAME_REGISTERED]: { data: boolean };
-    [UPDATE_USERNAME]: Promise<{ data?: unknown } | undefined>;
+    [UPDATE_USER_NAME]: Promise<{ data?: unknown } | undefined>;
     [UPDATE_AVATAR]: Promise<{ data?: unknown } | undefined>;
     [BUILD_PROFILE]: Promise<{ data?: unknown } | undefined>;
     [UPDATE_USER_TIME_ZONE]: Promise<{ data?: unknown } | undefined>;
@@ -48,7 +48,7 @@ const { setData } = fieldHandlers<ProfileState>();
 export const profileReducer = handleActionsAsync<ProfileState>(
   {
     [CHECK_USER_NAME_REGISTERED]: setData('usernameCheck'),
-    [UPDATE_USERNAME]: setData('username'),
+    [UPDATE_USER_NAME]: setData('username'),
     [UPDATE_AVATAR]: setData('avatar'),
     [BUILD_PROFILE]: setData('profile'),
     [UPDATE_USER_TIME_ZONE]: setData('userTimeZone'),

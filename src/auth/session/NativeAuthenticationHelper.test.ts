@@ -10,7 +10,7 @@ const tokens: TokenResponse = { access_token: 'access', refresh_token: 'refresh'
 const answers = jest.fn(async (): Promise<TokenResponse> => tokens);
 
 const start = () => {
-  const helper = new NativeAuthenticationHelper({ signInPassword: answers, exchangeRefreshToken: answers });
+  const helper = new NativeAuthenticationHelper({ signInPassword: answers, useRefreshToken: answers });
   const events: unknown[] = [];
   for (const event of [
     'loginStart',

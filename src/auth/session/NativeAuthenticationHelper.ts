@@ -1,3 +1,4 @@
+// biome-ignore-all lint/correctness/useHookAtTopLevel: `useRefreshToken` is a method, no hook
 import { EventEmitter } from '@/platform/eventEmitter';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
@@ -33,7 +34,7 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
   /** Changes at every sign-out; tokens that were asked for before it are dropped. */
   private session = 0;
 
-  constructor(private readonly client: Pick<UserManager, 'signInPassword' | 'exchangeRefreshToken'>) {
+  constructor(private readonly client: Pick<UserManager, 'signInPassword' | 'useRefreshToken'>) {
     super();
   }
 
@@ -65,7 +66,7 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
 
     const { session } = this;
     const renewal = this.client
-      .exchangeRefreshToken(params)
+      .useRefreshToken(params)
       .then((response) => this.handleTokens(response, session))
       .finally(() => {
         if (this.refreshPromise === renewal) this.refreshPromise = null;
@@ -76,7 +77,7 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
 
   /** An access token for a member who is signing out: it is neither kept nor handed on. */
   async getPartingToken(refresh_token: string): Promise<string> {
-    return (await this.client.exchangeRefreshToken({ refresh_token })).access_token;
+    return (await this.client.useRefreshToken({ refresh_token })).access_token;
   }
 
   emitLoginError(failure: unknown): void {

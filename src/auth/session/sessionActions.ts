@@ -25,7 +25,7 @@ export const updateAccountType = (payload: AccountType) => createAction(UPDATE_A
 export const registerUpdate = creatorOf(REGISTER_UPDATE);
 
 /** Only a token that is still good ends the session at the service; an expired one is renewed for that alone. */
-const revokeToken = async (accessToken: string, refreshToken: string | null): Promise<void> => {
+const revocateToken = async (accessToken: string, refreshToken: string | null): Promise<void> => {
   const token =
     hasTokenNotExpired(accessToken) || !refreshToken
       ? accessToken
@@ -61,7 +61,9 @@ const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void>
   const refreshToken = await hasRefreshToken();
   const { accessToken } = getState().authentication;
   if (accessToken) {
-    revokeToken(accessToken, refreshToken).catch((error) => log('Unable to revoke the access token', error));
+    revocateToken(accessToken, refreshToken).catch((error) =>
+      log('Unable to revoke the access token', error),
+    );
   }
   await attempt(() => getAuthenticationHelper().endSession());
   await attempt(clearRefreshToken);

@@ -22,7 +22,7 @@ import { getAuthenticationHelper } from '../session/getAuthenticationHelper';
 import { updateAccountType } from '../session/sessionActions';
 import { loginErrorCodes } from './loginErrorCodes';
 import { getLoginErrorOptions } from './loginErrorOptions';
-import { showLoginAlert } from './showLoginAlert';
+import { renderLoginErrorAlert } from './renderLoginErrorAlert';
 
 /** Says to the form why it was refused, in the way in which services do. */
 class LoginRefusal extends Error {
@@ -39,14 +39,14 @@ const refuse = (code: string, getMessage: GetMessage): LoginRefusal => {
   if (options.errorMessage) {
     return new LoginRefusal({ fields: [{ field: 'password', message: { locale: options.errorMessage } }] });
   }
-  showLoginAlert(options, getMessage);
+  renderLoginErrorAlert(options, getMessage);
   return new LoginRefusal({ code, message: { locale: options.title } });
 };
 
 export type EntranceScreen = Pick<ScreenProps, 'goToTabBarScreen' | 'goToSingleScreen' | 'getMessage'>;
 
 /** Shows the member's own screens, or what is still to be answered before that. */
-const enter =
+const navigateToHome =
   ({ goToTabBarScreen, goToSingleScreen }: EntranceScreen): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(getAccount());
@@ -92,7 +92,7 @@ export const signIn =
       setCrashReporterUser(account.id);
     }
     try {
-      await dispatch(enter(screen));
+      await dispatch(navigateToHome(screen));
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Problem navigating to home', errorObject });
       // The form stays as it was filled in, so that logging in again is the way on.

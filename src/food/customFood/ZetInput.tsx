@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { fieldBox } from '@/forms/fields/fieldBox';
 import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch } from '@/store/hooks';
@@ -7,10 +8,9 @@ import type { FieldProps } from '@/ui/inputs/fieldProps';
 import { usePairPicker } from '@/ui/inputs/usePairPicker';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
-import { size } from '@/ui/theme/size';
 import { fromZetPair, toZetPair, zetPairText, zetPickerData } from './zetPickerData';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 /** Takes whole and half Zets, the only values that the plan knows. */
 export const ZetInput = ({ input, meta, form }: FieldProps<string>) => {
@@ -39,7 +39,7 @@ export const ZetInput = ({ input, meta, form }: FieldProps<string>) => {
         onPress={picker.open}
         accessibilityLabel={`${getMessage('customFood.zetPicker.label')}, ${text}`}
         testID={testIds.CUSTOM_FOOD_ZET_INPUT}
-        backgroundStyle={[styles.field, meta.invalid && styles.wrong]}
+        backgroundStyle={[fieldBox.frame, meta.invalid && fieldBox.wrong]}
       >
         <Text style={[styles.text, !pair && styles.placeholder]}>{text}</Text>
       </Button>
@@ -49,15 +49,6 @@ export const ZetInput = ({ input, meta, form }: FieldProps<string>) => {
 };
 
 const styles = StyleSheet.create({
-  field: {
-    minHeight: size(14),
-    justifyContent: 'center',
-    paddingHorizontal: size(3),
-    borderWidth: 1,
-    borderColor: colors.lightTone,
-    borderRadius: metrics.borderRadius,
-  },
-  wrong: { borderColor: colors.brandRed },
   text: baseStyle.primaryOriginal,
   placeholder: { color: colors.midTone },
 });

@@ -52,6 +52,31 @@ test.each<[string, FormValidationConfig, FormValues, Record<string, string | und
     { phoneNumber: 'phoneNumber.invalid' },
   ],
   ['phone of an unknown country', joining.phoneNumberVal(true), { phoneNumber: 'x', country: 'FR' }, {}],
+  [
+    'joined a group tomorrow',
+    rules.groupJoinDateVal,
+    { groupJoinDate: dayjs().add(1, 'day').toDate() },
+    { groupJoinDate: 'groupJoinDate.past' },
+  ],
+  ['joined a group today', rules.groupJoinDateVal, { groupJoinDate: new Date() }, {}],
+  [
+    'a diet, but none chosen',
+    rules.hasDietaryPref,
+    { NoPreference: 1 },
+    { NoPreference: 'NoPreference.noPreference' },
+  ],
+  [
+    'a new password, mistyped',
+    rules.newPasswordAndConfirm,
+    { newPassword: 'long enough 123', passwordConfirm: 'long enough 124' },
+    { passwordConfirm: 'passwordConfirm.match' },
+  ],
+  [
+    "low for the form's own height",
+    rules.initialWeightMobile('form'),
+    { initialWeight: 80, height: 200 },
+    { initialWeight: 'targetWeight.bmiTooLow' },
+  ],
   ['18 today', joining.dateOfBirthVal(), { dateOfBirth: yearsAgo(18) }, {}],
   [
     '18 tomorrow',

@@ -53,31 +53,53 @@ const openActivityVideo: LinkAction = (link, goToPage) => {
   }
 };
 
-/** The first row whose text occurs anywhere in the link says what the link does. */
-const linkKinds: readonly (readonly [text: string, act: LinkAction])[] = [
-  ['/recipes/overview?', openUnsupported],
-  ['/search/recipes?', openUnsupported],
-  ['/recipes/', openArticle(screenIds.RECIPES_DETAIL)],
-  ['/recipes', (_link, _goToPage, switchToTab) => switchToTab?.(RECIPES_TAB)],
-  ['/search/food?', openUnsupported],
-  ['/success-stories/', openArticle(screenIds.SUCCESS_STORY_DETAIL)],
-  ['/features/', openArticle(screenIds.FEATURES_DETAIL)],
-  ['/community/', () => undefined],
-  [`${CONFIG.plannerSiteHost}/summary`, (_link, _goToPage, switchToTab) => switchToTab?.(PLANNER_TAB)],
-  ['profile', openProfile],
-  [webRoutes.HALVORA_ESSENTIALS, openUnsupported],
-  [webRoutes.TERMS_OF_USE, openLegalPage(screenIds.TERMS_OF_USE)],
-  [webRoutes.PRIVACYPOLICY, openLegalPage(screenIds.PRIVACY_POLICY)],
-  ['bookmarks', (_link, goToPage) => goToPage?.(screenIds.BOOKMARKS)],
-  ['/inspirations/', openUnsupported],
-  [
-    '/podcast/',
-    (link, goToPage) =>
-      goToPage?.(screenIds.EPISODE, { passProps: { episodeSlug: afterLastSlash(link), uniqueId: link } }),
-  ],
-  ['/activity-videos/', openActivityVideo],
-  [webRoutes.CONTACT_US, (_link, goToPage) => goToPage?.(screenIds.CONTACT_US, {})],
-];
+/** A link is of the first kind whose text occurs anywhere in it. */
+export const urlType = {
+  RECIPE_SEARCH: '/recipes/overview?',
+  RECIPE_SEARCH_GLOBAL: '/search/recipes?',
+  RECIPE_DETAIL: '/recipes/',
+  RECIPE_TAB: '/recipes',
+  FOOD_SEARCH_GLOBAL: '/search/food?',
+  SUCCESS_STORIES: '/success-stories/',
+  FEATURES: '/features/',
+  COMMUNITY: '/community/',
+  PLANNER: `${CONFIG.plannerSiteHost}/summary`,
+  PROFILES: 'profile',
+  ESSENTIALS: webRoutes.HALVORA_ESSENTIALS,
+  MAIL: 'mailto:',
+  TERMS_OF_USE: webRoutes.TERMS_OF_USE,
+  PRIVACY_POLICY: webRoutes.PRIVACYPOLICY,
+  BOOKMARKS: 'bookmarks',
+  INSPIRATIONS: '/inspirations/',
+  PODCAST: '/podcast/',
+  ACTIVITY_VIDEO: '/activity-videos/',
+  CONTACT_US: webRoutes.CONTACT_US,
+};
+
+export const isUrlType = (link: string): string | null =>
+  Object.values(urlType).find((text) => link.includes(text)) ?? null;
+
+const linkActions: Record<string, LinkAction | undefined> = {
+  [urlType.RECIPE_SEARCH]: openUnsupported,
+  [urlType.RECIPE_SEARCH_GLOBAL]: openUnsupported,
+  [urlType.RECIPE_DETAIL]: openArticle(screenIds.RECIPES_DETAIL),
+  [urlType.RECIPE_TAB]: (_link, _goToPage, switchToTab) => switchToTab?.(RECIPES_TAB),
+  [urlType.FOOD_SEARCH_GLOBAL]: openUnsupported,
+  [urlType.SUCCESS_STORIES]: openArticle(screenIds.SUCCESS_STORY_DETAIL),
+  [urlType.FEATURES]: openArticle(screenIds.FEATURES_DETAIL),
+  [urlType.COMMUNITY]: () => undefined,
+  [urlType.PLANNER]: (_link, _goToPage, switchToTab) => switchToTab?.(PLANNER_TAB),
+  [urlType.PROFILES]: openProfile,
+  [urlType.ESSENTIALS]: openUnsupported,
+  [urlType.TERMS_OF_USE]: openLegalPage(screenIds.TERMS_OF_USE),
+  [urlType.PRIVACY_POLICY]: openLegalPage(screenIds.PRIVACY_POLICY),
+  [urlType.BOOKMARKS]: (_link, goToPage) => goToPage?.(screenIds.BOOKMARKS),
+  [urlType.INSPIRATIONS]: openUnsupported,
+  [urlType.PODCAST]: (link, goToPage) =>
+    goToPage?.(screenIds.EPISODE, { passProps: { episodeSlug: afterLastSlash(link), uniqueId: link } }),
+  [urlType.ACTIVITY_VIDEO]: openActivityVideo,
+  [urlType.CONTACT_US]: (_link, goToPage) => goToPage?.(screenIds.CONTACT_US, {}),
+};
 
 /** Every tap on a link goes through here. Links that need a function the caller didn't give do nothing. */
 export const openURL = (
@@ -87,11 +109,12 @@ export const openURL = (
 ): void => {
   log('openUrl:', link);
   if (!link) return;
+  // Before all kinds: a mail address may well hold "profile".
   if (isForPhone(link)) {
     handToPhone(link);
     return;
   }
-  const kind = linkKinds.find(([text]) => link.includes(text));
-  if (kind) kind[1](link, goToPage, switchToTab);
+  const act = linkActions[isUrlType(link) ?? ''];
+  if (act) act(link, goToPage, switchToTab);
   else void openInAppBrowser(isAndroid ? addHalvoraQueryParams(link) : link);
 };

@@ -9,7 +9,7 @@ export const trackingConsentCategory = 'C0002';
 export const consentCategoryStatus = { DENIED: 0, AUTHORIZED: 1, UNAVAILABLE: -1 } as const;
 export type ConsentStatus = (typeof consentCategoryStatus)[keyof typeof consentCategoryStatus];
 
-const STORAGE_KEY = 'consent.C0002';
+const STORAGE_KEY = `consent.${trackingConsentCategory}`;
 const changes = new EventEmitter<{ change: ConsentStatus }>();
 
 /** What the member has answered; "unavailable" while they haven't been asked. */
@@ -29,7 +29,6 @@ export const onConsentChange = (listener: (status: ConsentStatus) => void): (() 
   changes.on('change', listener);
   return () => changes.off('change', listener);
 };
-export const stopConsentListening = (): void => changes.off('change');
 
 export const shouldShowConsentBanner = async (): Promise<boolean> =>
   (await getConsentStatus()) === consentCategoryStatus.UNAVAILABLE;

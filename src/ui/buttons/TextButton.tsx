@@ -10,13 +10,13 @@ export type TextButtonProps = Omit<ButtonProps, 'children' | 'breadcrumbMessage'
   textDisabledStyle?: StyleProp<TextStyle>;
 };
 
-const { baseStyle } = appTheme;
+const { baseStyle, colors, fonts } = appTheme;
 
 const labelStyles = {
   primary: baseStyle.primary,
   secondary: baseStyle.secondary,
   // The theme's own grey would pass for a button that is shut.
-  tertiary: { ...baseStyle.tertiary, color: appTheme.colors.primaryDark },
+  tertiary: { ...baseStyle.tertiary, fontFamily: fonts.SANS_SERIF_MEDIUM, color: colors.brandRed },
   ghost: baseStyle.secondary,
 };
 

@@ -23,7 +23,7 @@ const stepUp = (length: number) => 80 * Math.ceil(length / 80);
 const picture = { width: metrics.screenWidth, height: stepUp(metrics.screenWidth - 140) };
 const variantWidth = stepUp(picture.width);
 
-const textSheet = (color: string): Partial<HtmlSheet> => {
+const inspirationText = (color: string): Partial<HtmlSheet> => {
   const text = { color, fontSize: size(5), lineHeight: size(7), fontFamily: fonts.SANS_SERIF };
   return {
     p: text,
@@ -55,7 +55,7 @@ export const InspirationCard = ({ dailyInspiration, testID }: InspirationCardPro
       <LocaleText id="dailyInspiration.heading" style={[styles.heading, { color }]} />
       {Boolean(title) && <Text style={[styles.title, { color }]}>{title}</Text>}
       {Boolean(text) && (
-        <RichText text={text} containerStyle={styles.description} customHtmlStyle={textSheet(color)} />
+        <RichText text={text} containerStyle={styles.description} customHtmlStyle={inspirationText(color)} />
       )}
       {image?.src && (
         <View style={picture}>

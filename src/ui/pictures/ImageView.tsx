@@ -3,6 +3,7 @@ import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewS
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { colors } from '../theme/colors';
+import { pictureBox } from './pictureBox';
 import { useFadeIn } from './useFadeIn';
 
 export type ImageViewProps = {
@@ -22,7 +23,7 @@ export const ImageView = memo(function ImageView({
   const [brokenUri, setBrokenUri] = useState<typeof uri>();
   const giveUp = useCallback(() => setBrokenUri(uri), [uri]);
   return (
-    <View style={[styles.box, style]}>
+    <View style={[pictureBox, style]}>
       {!!uri && uri !== brokenUri && (
         <>
           {isLoading && <ActivityIndicator aria-hidden color={indicatorColor} />}
@@ -37,13 +38,4 @@ export const ImageView = memo(function ImageView({
       )}
     </View>
   );
-});
-
-const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: colors.lightTone,
-  },
 });

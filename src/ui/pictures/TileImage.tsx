@@ -15,6 +15,7 @@ import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
 import { getVariantUrl } from './imageVariants';
+import { pictureBox } from './pictureBox';
 import { useFadeIn } from './useFadeIn';
 
 const { colors, metrics } = appTheme;
@@ -75,7 +76,7 @@ export const TileImage = memo(function TileImage({
       accessible={accessible}
       {...(accessible && { accessibilityRole: 'image', accessibilityLabel, accessibilityHint })}
       importantForAccessibility={importantForAccessibility}
-      style={[styles.box, { width, height, borderRadius }]}
+      style={[pictureBox, { width, height, borderRadius }]}
     >
       {source ? (
         <>
@@ -101,11 +102,5 @@ export const TileImage = memo(function TileImage({
 });
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: colors.lightTone,
-  },
   picture: { position: 'absolute', top: 0, left: 0 },
 });

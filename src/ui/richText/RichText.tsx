@@ -127,14 +127,14 @@ export const RichText = ({
   };
 
   return (
-    <View style={[styles.container, addLineBreaks && styles.spaced, containerStyle]}>
+    <View style={[styles.htmlContainer, addLineBreaks && styles.spaced, containerStyle]}>
       <Blocks blocks={blocks} sheet={customHtmlStyle} onLinkPress={onLinkPress} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  container: { paddingHorizontal: 16 },
+  htmlContainer: { paddingHorizontal: 16 },
   spaced: { gap: size(3) },
   entry: { flexDirection: 'row' },
   marker: { marginTop: Platform.OS === 'ios' ? -2 : 0, marginRight: size(2), paddingVertical: size(1) },

@@ -3,7 +3,7 @@ import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 
 export const CLOSE_ALL_HEADER_MENUS = 'headerActions/CLOSE_ALL_HEADER_MENUS';
-export const TOGGLE_FIXED = 'headerActions/TOGGLE_FIXED';
+export const HEADER_TOGGLE_FIXED = 'headerActions/TOGGLE_FIXED';
 export const HEADING_MAIN_MENU_TOGGLE = 'headerActions/HEADING_MAIN_MENU_TOGGLE';
 export const PROFILE_MENU_TOGGLE = 'headerActions/PROFILE_MENU_TOGGLE';
 export const NOTIFICATION_MENU_TOGGLE = 'headerActions/NOTIFICATION_MENU_TOGGLE';
@@ -19,7 +19,7 @@ type HeaderState = Record<Menu, boolean | null> & {
 declare module '@/store/actions' {
   interface Payloads {
     [CLOSE_ALL_HEADER_MENUS]: undefined;
-    [TOGGLE_FIXED]: Pick<HeaderState, 'isFixed' | 'height'>;
+    [HEADER_TOGGLE_FIXED]: Pick<HeaderState, 'isFixed' | 'height'>;
     [HEADING_MAIN_MENU_TOGGLE]: undefined;
     [PROFILE_MENU_TOGGLE]: undefined;
     [NOTIFICATION_MENU_TOGGLE]: undefined;
@@ -34,7 +34,7 @@ declare module '@/store/view/view' {
 }
 
 export const headerToggleFixed = (isFixed: boolean, height: number) =>
-  createAction(TOGGLE_FIXED, { isFixed, height });
+  createAction(HEADER_TOGGLE_FIXED, { isFixed, height });
 export const closeAllHeaderMenus = () => createAction(CLOSE_ALL_HEADER_MENUS);
 export const headingMainMenuToggle = () => createAction(HEADING_MAIN_MENU_TOGGLE);
 export const profileMenuToggle = () => createAction(PROFILE_MENU_TOGGLE);
@@ -53,7 +53,7 @@ export const headerReducer = handleActionsAsync<HeaderState>(
   {
     [CLOSE_ALL_HEADER_MENUS]: closeMenus,
     [LOCATION_CHANGE]: closeMenus,
-    [TOGGLE_FIXED]: (state, { payload }) => ({
+    [HEADER_TOGGLE_FIXED]: (state, { payload }) => ({
       ...state,
       isFixed: payload.isFixed,
       height: payload.height,

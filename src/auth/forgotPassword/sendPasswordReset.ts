@@ -17,7 +17,7 @@ const noAnswer = {
  * Resolves with the code when the member must confirm the address first. Any other answer counts as sent, so
  * that nobody learns which addresses have an account; without an answer it rejects with an error for the field.
  */
-export const requestPasswordReset =
+export const sendPasswordReset =
   (email: string): AppThunk<Promise<string | null>> =>
   async (dispatch) => {
     try {

@@ -4,7 +4,7 @@ import { systemAlert } from '@/platform/system/systemAlert';
 import type { LoginAlertOptions } from './loginErrorOptions';
 
 /** Explains those failed logins that one line under the fields can't. */
-export const showLoginAlert = (options: LoginAlertOptions, getMessage: GetMessage): void => {
+export const renderLoginErrorAlert = (options: LoginAlertOptions, getMessage: GetMessage): void => {
   const { title, description, secondaryButton, secondaryButtonAction } = options;
   systemAlert({
     title: getMessage(title),
