@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { club, credentialsOf, GRANT, grantOf, openApp, phone, type Reply } from '@tests/harness';
+import { club, credentialsOf, GRANT, grantOf, openApp, phone, type Reply, settle } from '@tests/harness';
 import { testIds } from '@/ui/testIds';
 import { AuthenticationPrompt } from './AuthenticationPrompt';
 
@@ -38,7 +38,8 @@ it('goes on once after the right password, not after somebody else’s renewal',
   expect(onAuth).not.toHaveBeenCalled();
   club.heal();
   enter(credentialsOf('group').password);
-  await waitFor(() => expect(onAuth).toHaveBeenCalledTimes(1));
+  await settle();
+  expect(onAuth).toHaveBeenCalledTimes(1);
   expect(dismissModal).toHaveBeenCalledTimes(1);
 });
 
