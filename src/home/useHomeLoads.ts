@@ -46,13 +46,15 @@ export const useHomeLoads = (isOnlineMember: boolean) => {
   const posts = useLoad(() => getTrendingPosts(), [], online);
   useLoad(() => getCommunityTags(), [], online);
   useLoad(() => getCurrentWeighIn(), []);
-  useLoad(checkAnyExistingCompletedActivities, []);
+  const doneBefore = useLoad(checkAnyExistingCompletedActivities, []);
   useLoad(() => checkForUpdate(getMessage), []);
   const wearables = useLoad(loadWearables, []);
-  useLoad(syncWearableIfNeeded, [], { when: wearables.status === 'loaded' });
-  useLoad(() => getActivityGoals(), []);
+  const goals = useLoad(() => getActivityGoals(), []);
   const dispatch = useAppDispatch();
   useEffect(() => dispatch(trackMemberWeekDays()), [dispatch]);
+  // Which award an import earns depends on these.
+  const areSettled = [doneBefore, goals].every(({ status }) => status !== 'loading');
+  useLoad(syncWearableIfNeeded, [], { when: wearables.status === 'loaded' && areSettled });
   const refresh = useWrite(refreshHome, { reportAs: REFRESH_FAILED });
 
   const trending = isOnlineMember ? [page, posts] : [page];

@@ -7,7 +7,9 @@ const WALKING = 52;
 
 /** Apple's health store, with one walk and some steps of this morning. */
 export default (({ clock, disk, global }) => {
-  const minutesAgo = (minutes: number) => new Date(clock.now - minutes * MINUTE);
+  // From the full hour, so that it is the same walk at every reading.
+  const minutesAgo = (minutes: number) =>
+    new Date(clock.now - (clock.now % (60 * MINUTE)) - minutes * MINUTE);
   const store = {
     isHealthDataAvailable: () => true,
     isProtectedDataAvailable: () => true,
@@ -22,7 +24,12 @@ export default (({ clock, disk, global }) => {
     ],
   };
   const install = () => {
-    global.NitroModulesProxy = inert({ createHybridObject: () => inert(store) });
+    global.NitroModulesProxy = inert({
+      createHybridObject: () => inert(store),
+      // Once it is installed, whatever goes to an animation's worklet is shown to it first.
+      box: (value: object) => ({ unbox: () => value }),
+      isHybridObject: () => false,
+    });
   };
   return { modules: { NitroModules: { install } } };
 }) satisfies Fake;

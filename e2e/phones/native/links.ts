@@ -37,6 +37,7 @@ export default ((host) => {
           const url = await decide(address);
           if (!url) return open('browser', { type: 'cancel' })(address);
           host.clock.after(100, () => host.emit('url', { url }));
+          host.clock.after(150, () => host.emit('appStateDidChange', { app_state: 'active' }));
           return { type: 'opened' };
         },
         openAuthSessionAsync: async (address: string) => {
