@@ -6,7 +6,12 @@ const ask = async (member: string, path: string) =>
   (await openClub().signIn(`${member}.member@example.org`)).send('GET', `/activity/v1${path}`);
 
 for (const [member, path, field, expected] of [
-  ['online', '/activity-types?searchText=WALK&sort=Title', 'title', ['Brisk walking', 'Walking']],
+  [
+    'online',
+    '/activity-types?searchText=WALK&sort=Title',
+    'title',
+    ['Brisk walking', 'Nordic walking', 'Walking'],
+  ],
   ['online', '/activities?profileId=10002&activityGoalId=7001', 'duration', ['PT20M', 'PT15M']],
   ['online', '/activity-goals?status=', 'id', ['7001']],
   ['online', '/activity-goals?status=0', 'id', []],
