@@ -51,8 +51,11 @@ test('events arrive with consent; without it nothing leaves the phone, then or l
   await estimateAndReturn();
   await answerConsent(page, 'granted');
   await page.reload();
-  await expect(page.getByTestId('PlannerTab')).toBeVisible();
-  expect(sent).toBe(1);
+  // Only what the home screen tells at every start is added.
+  await expect
+    .poll(async () => (await events()).map(({ name }) => name))
+    .toEqual(['zetsEstimatorCta', 'memberWeekDays']);
+  expect(sent).toBe(2);
 });
 
 /** As a build for members has it. The settings are a JSON text within the bundle. */
@@ -67,7 +70,7 @@ const withConsentManager = (page: Page) =>
   });
 
 for (const [answer, told] of [
-  ['Yes, that’s fine', ['loginGlobal', 'role', 'searchQueryFood']],
+  ['Yes, that’s fine', ['loginGlobal', 'memberWeekDays', 'role', 'searchQueryFood']],
   ['No, thank you', []],
 ] as const) {
   test(`the first screen asks for consent once: "${answer}"`, async ({ page, club }) => {
