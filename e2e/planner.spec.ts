@@ -1,24 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, pressAgain, test } from './club';
-import { chooseOption, openFood, openPlanner, plannedRows } from './planner';
+import { chooseOption, openFood, openPlanner, plannedRows, slideAway } from './planner';
 
 const banner = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible();
-
-async function slideAway(page: Page, name: string) {
-  const row = plannedRows(page, name);
-  // Waits for a row that is still sliding back: it takes no new drag.
-  await row.hover();
-  const { x, y, width, height } = (await row.boundingBox()) ?? {
-    x: 0,
-    y: 0,
-    width: 0,
-    height: 0,
-  };
-  await page.mouse.down();
-  await page.mouse.move(x + width / 4, y + height / 2, { steps: 8 });
-  await page.mouse.move(x + 4, y + height / 2, { steps: 4 });
-  await page.mouse.up();
-}
 
 test('a food goes into the meal it was added from; the allowance is warned of once per plan', async ({
   page,
@@ -47,17 +31,17 @@ test('a food goes into the meal it was added from; the allowance is warned of on
 
 test('a row slides away for good only when the service has removed it', async ({ page, club }) => {
   await openPlanner(page, club);
-  await slideAway(page, 'Tea without milk');
+  await slideAway(page, plannedRows(page, 'Tea without milk'));
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
 
   await club.fail({ method: 'DELETE', path: '/plannedfoods', status: 500, times: 1 });
-  await slideAway(page, 'Tea without milk');
+  await slideAway(page, plannedRows(page, 'Tea without milk'));
   await page.getByRole('button', { name: 'Remove' }).click();
   await banner(page, 'Oh no, it’s not quite worked – please try again');
   await expect(plannedRows(page, 'Tea without milk')).toBeVisible();
 
-  await slideAway(page, 'Tea without milk');
+  await slideAway(page, plannedRows(page, 'Tea without milk'));
   await page.getByRole('button', { name: 'Remove' }).click();
   await banner(page, 'Tea without milk has been removed from your plan');
   await expect(plannedRows(page, 'Tea without milk')).toBeHidden();

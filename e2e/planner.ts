@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { type Club, expect, startAs } from './club';
 
 /** The rows of the shown day, or those that hold this text. */
@@ -40,4 +40,19 @@ export async function openFood(page: Page, name: string, meal: string) {
   await page.getByTestId('FoodButton').click();
   await searchFood(page, name);
   await page.getByTestId('FoodSearchResults').getByRole('button', { name }).first().click();
+}
+
+export async function slideAway(page: Page, row: Locator) {
+  // Waits for a row that is still sliding back: it takes no new drag.
+  await row.hover();
+  const { x, y, width, height } = (await row.boundingBox()) ?? {
+    x: 0,
+    y: 0,
+    width: 0,
+    height: 0,
+  };
+  await page.mouse.down();
+  await page.mouse.move(x + width / 4, y + height / 2, { steps: 8 });
+  await page.mouse.move(x + 4, y + height / 2, { steps: 4 });
+  await page.mouse.up();
 }

@@ -1,6 +1,8 @@
 import { collectEvents } from '@tests/analytics';
 import { club, openAppAs, phone } from '@tests/harness';
 import { notificationModalOpened } from '@/account/notifications/notificationActions';
+import { addActivity } from '@/activity/activities/appActivityActions';
+import { getActivityTypes } from '@/activity/types/activityTypeActions';
 import { downloadPdf } from '@/analytics/contentActions';
 import { changeLocation } from '@/analytics/pageTracking';
 import { pageLoadComplete, setTrackingPersistentData } from '@/analytics/tracking';
@@ -53,6 +55,24 @@ test.each<[string, Deed, unknown[]]>([
     'a food search without results',
     doing(getFoods({ query: 'xylophone' })),
     [['searchQueryFood', { category: 'search', query: 'xylophone', numResults: 0 }]],
+  ],
+  [
+    'an activity search counts its first page; the list of all is none',
+    doing(
+      getActivityTypes({ query: '' }),
+      getActivityTypes({ query: 'walk' }, 2),
+      getActivityTypes({ query: 'walk' }, 2, true),
+    ),
+    [['searchQueryActivity', { category: 'search', query: 'walk', numResults: 2 }]],
+  ],
+  [
+    'an activity that is refused, and one that is added',
+    doing(
+      ...['PT0M', 'PT5M'].map((duration) =>
+        addActivity({ activityTypeId: 401, duration, activityComplete: 0, date: '2026-01-05' }),
+      ),
+    ),
+    [['activityAdded', { category: 'activity', activityName: 'Walking' }]],
   ],
   ['a refused food search', refused('GET /search/food', doing(getFoods({ query: 'egg' }))), []],
   [

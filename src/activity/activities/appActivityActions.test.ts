@@ -1,0 +1,158 @@
+import { arrangeWin, goalOf, NEVER_ACTIVE, planActivity } from '@tests/activities';
+import { club, openAppAs, phone, type Reply, settle } from '@tests/harness';
+import { today } from '@/common/diary/dates';
+import { formatTimeDuration } from '@/common/diary/durations';
+import { setEntity } from '@/store/entities/entityActions';
+import {
+  addActivity,
+  checkAnyExistingCompletedActivities,
+  checkGoalStatus,
+  deleteActivity,
+  getActivitiesForActivityGoal,
+  updateActivity,
+} from './appActivityActions';
+import { addIsNewActivity } from './records';
+
+const walk = {
+  activityTypeId: 401,
+  videoId: 401,
+  title: 'Walking',
+  duration: 'PT30M',
+  activityComplete: 1,
+  date: today(),
+};
+
+const open = async (member: Parameters<typeof openAppAs>[0] = NEVER_ACTIVE) => {
+  const app = await openAppAs(member);
+  const flags = () => app.store.getState().plannerNative;
+  const stored = () => Object.values(app.store.getState().entities.plannerActivity ?? {});
+  return { ...app, dispatch: app.store.dispatch, flags, stored };
+};
+
+test.each([
+  ['PT1H30M', { hours: '1', minutes: '30' }],
+  ['PT2H', { hours: '2' }],
+  ['PT45M12S', { minutes: '45' }],
+  ['', {}],
+])('the parts of "%s"', (duration, parts) => expect(formatTimeDuration(duration)).toStrictEqual(parts));
+
+test.each([
+  [undefined, false, []],
+  [[{}, {}], true, [{}, {}]],
+  [[{}, {}], null, [{ isNewActivity: true }, {}]],
+])('of the workouts %j, with the entry award %s', (entries, hasAward, marked) =>
+  expect(addIsNewActivity(entries, hasAward)).toEqual(marked),
+);
+
+test('a first completed activity is marked as new, earns the entry award, and is on its day at once', async () => {
+  const { dispatch, flags, stored, memberId } = await open();
+  await dispatch(checkAnyExistingCompletedActivities());
+  expect(flags().hasAnySavedCompletedActivities).toBe(false);
+
+  expect(await dispatch(addActivity({ ...walk, newActivity: false }))).toEqual({ completed: false });
+  await settle();
+  expect(club.requests('POST /activities')[0]?.body).toEqual({
+    activityTypeId: '401',
+    videoId: 401,
+    duration: 'PT30M',
+    status: 1,
+    plannedDate: today(),
+    profileId: memberId,
+    isNewActivity: true,
+    activitySource: 'StandardActivity',
+    activityMetadata: {},
+  });
+  expect(club.calls('/activity-goals')).toEqual([]);
+  expect(stored()).toMatchObject([{ activityTypeTitle: 'Walking' }]);
+  expect(flags()).toMatchObject({
+    hasAnySavedCompletedActivities: true,
+    bannerInfo: { itemName: 'Walking' },
+  });
+  expect(club.state.community.profiles[memberId]?.awards.map(({ type }) => type.id)).toContain(23);
+});
+
+test.each<[Reply | undefined, boolean | null]>([
+  [undefined, true],
+  [{ status: 500 }, null],
+])('whether an active member has done anything, answered by %j', async (reply, flag) => {
+  const { dispatch, flags } = await open('group');
+  club.answer('HEAD /activities', () => reply);
+  await dispatch(checkAnyExistingCompletedActivities());
+  expect(flags().hasAnySavedCompletedActivities).toBe(flag);
+});
+
+test.each<[string, Reply, string, number]>([
+  ['a lost answer is no reason to log it again', 'lost', 'fulfilled', 2],
+  ['yesterday’s entry of the same is not taken for it', 'offline', 'rejected', 1],
+  ['only 201 is a success', { status: 200, body: {} }, 'rejected', 1],
+])('adding: %s', async (_name, reply, status, count) => {
+  const app = await open();
+  const same = planActivity(app, { createdDateUTC: '2020-01-01T00:00:00Z' });
+  app.dispatch(setEntity('plannerActivity', same.id, null));
+  club.answer('POST /activities', reply);
+  expect(await Promise.allSettled([app.dispatch(addActivity(walk))])).toMatchObject([{ status }]);
+  expect([app.stored().length, app.flags().bannerInfo.showBanner]).toEqual([count, count === 2]);
+});
+
+test('a goal check that fails undoes neither an add nor a change; a refused change leaves all as it was', async () => {
+  const app = await open();
+  const { id } = planActivity(app, { isNewActivity: true });
+  arrangeWin(app);
+  club.answer('GET /activity-goals/g', { status: 500 });
+  club.answerOnce('PATCH /activities', { status: 500 });
+  const change = updateActivity(id, 'PT5M', 1, 'Walking');
+
+  expect(await app.dispatch(change)).toBeUndefined();
+  expect(app.stored()).toMatchObject([{ duration: 'PT30M', status: 0 }]);
+  expect(phone.reports()).toEqual([expect.stringMatching(/^Failed to update activity, /)]);
+
+  expect(await app.dispatch(change)).toEqual({ completed: false });
+  expect(app.stored()).toMatchObject([{ duration: 'PT5M', status: 1, isNewActivity: true }]);
+  expect(app.flags().hasAnyCompletedActivityAwards).toBeUndefined();
+  expect(await app.dispatch(addActivity(walk))).toEqual({ completed: false });
+});
+
+test.each([
+  [4, 0, 4],
+  [4, 1, 5],
+  [4, 2, 4],
+  [3, 1, 3],
+])('a goal of type %i, won after %i golds, is told as %i, and once', async (type, golds, told) => {
+  const app = await open();
+  for (let gold = 0; gold < golds; gold += 1) {
+    app.dispatch(setEntity('plannerActivityGoal', gold, goalOf(String(gold), 1, 4)));
+  }
+  arrangeWin(app, type);
+  const overlapping = await Promise.all([app.dispatch(checkGoalStatus()), app.dispatch(checkGoalStatus())]);
+  expect([...overlapping, await app.dispatch(checkGoalStatus())]).toEqual([
+    { completed: true, activityGoalType: told },
+    { completed: false },
+    { completed: false },
+  ]);
+  expect(app.store.getState().planner.latestCompletedAward).toBe('g');
+});
+
+test('a video is kept with its copy, and removed by its title even if the first answer is lost', async () => {
+  const { dispatch, flags, stored, memberId } = await open();
+  await dispatch(addActivity({ ...walk, activityTypeId: 2, isVideo: true, id: 77, title: 'Salsa basics' }));
+  await settle();
+  const [video] = stored();
+  if (!video) throw new Error('The video is not on its day');
+  expect(video).toMatchObject({ activitySource: 1, activityMetadata: { id: 77, accountId: memberId } });
+
+  club.answerOnce('DELETE /activities', 'lost');
+  const remove = deleteActivity({ ...video, activityTypeTitle: 'Dance' }, today());
+  expect([await dispatch(remove), stored().length]).toEqual([false, 1]);
+  expect([await dispatch(remove), stored().length]).toEqual([true, 0]);
+  expect(flags().bannerInfo).toMatchObject({
+    localeId: 'plannerBanner.itemRemoved',
+    itemName: 'Salsa basics',
+  });
+});
+
+test('all activities of a goal come, a hundred at a time', async () => {
+  const app = await open();
+  for (let count = 0; count < 250; count += 1) planActivity(app, { activityGoalId: 'g' });
+  expect(await app.dispatch(getActivitiesForActivityGoal('g'))).toBe(true);
+  expect(club.requests('GET /activities').map(({ query }) => query.offset)).toEqual(['0', '100', '200']);
+});
