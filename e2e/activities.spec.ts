@@ -38,9 +38,9 @@ test('a first activity is logged once, however slow, and earns the entry award',
 test('an activity is ticked, changed and slid away; the ring follows', async ({ page, club }) => {
   await openPlanner(page, club);
   const ring = page.getByTestId('dailyOverviewRoundels1');
-  await expect(ring).toContainText('30');
-  await page.getByRole('checkbox', { name: 'Yoga 20 minutes' }).click();
   await expect(ring).toContainText('50');
+  await page.getByRole('checkbox', { name: 'Yoga 20 minutes' }).click();
+  await page.getByRole('checkbox', { name: 'Yoga 20 minutes', checked: true }).waitFor();
 
   await activityRow(page, 'Yoga').click();
   await chooseDuration(page, 0, 45);

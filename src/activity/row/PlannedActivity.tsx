@@ -74,7 +74,7 @@ export const PlannedActivity = ({
       >
         <Text style={baseStyle.formalOriginal}>{name}</Text>
       </Pressable>
-      <Pressable {...pressing} accessible={false} tabIndex={-1} style={styles.facts}>
+      <Pressable {...pressing} accessible={false} focusable={false} tabIndex={-1} style={styles.facts}>
         <View aria-hidden style={styles.time}>
           {HOURS > 0 && <Text style={styles.timeText}>{getMessage('activity.hours', { HOURS })}</Text>}
           {MINUTES > 0 && <Text style={styles.timeText}>{getMessage('activity.minutes', { MINUTES })}</Text>}
