@@ -57,7 +57,7 @@ export const CustomActivity = ({
         onChangeText={(text) => change({ [name]: text })}
         multiline={multiline}
         placeholder={getMessage(`customActivity.${name}`)}
-        placeholderTextColor={colors.midTone}
+        placeholderTextColor={colors.darkTone56}
         accessibilityLabel={getMessage(`customActivity.${name}`)}
         testID={testID}
         style={[styles.input, multiline && styles.lines, errors[name] !== undefined && styles.wrong]}
