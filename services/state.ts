@@ -37,7 +37,7 @@ export const seedState = (now: Date, community = seedCommunity(now)) => ({
   video: seedVideo(),
 });
 
-export type State = ReturnType<typeof seedState>;
+type State = ReturnType<typeof seedState>;
 
 export type Store = {
   /** A reset replaces it, so read it anew in every request. */

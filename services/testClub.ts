@@ -2,7 +2,7 @@ import { createApp } from './app';
 import { seedPassword } from './club/signIns';
 import { openStore, type Store } from './state';
 
-export type Answer = {
+type Answer = {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: tests read answers of every shape
   body: any;

@@ -3,7 +3,7 @@ import type { createApp } from '../services/app';
 import type { Store } from '../services/state';
 
 /** "GET /food/v1/members": the method, which may be left out, and any part of the address. */
-export type Call = string;
+type Call = string;
 
 export type Sent = {
   /** Method and path, such as "GET /account/v2/accounts/10001". */
@@ -18,7 +18,7 @@ export type Sent = {
 /** "lost": the service takes the request, and its answer never arrives. */
 export type Reply = { status?: number; body?: unknown } | 'offline' | 'lost' | 'hangs';
 /** Without a reply the request goes on to the stand-ins. */
-export type Replier = Reply | ((request: Sent) => Reply | undefined | Promise<Reply | undefined>);
+type Replier = Reply | ((request: Sent) => Reply | undefined | Promise<Reply | undefined>);
 
 type Rule = { call: Call; reply?: Replier; release?: Promise<void>; isOnce?: boolean };
 

@@ -57,7 +57,7 @@ export const bust = (head, top, x, bottom, scale = 1) =>
       );
 
 /** Angles are in degrees from hanging down, outwards: [upper, lower] for each of the two limbs. */
-export const standing = {
+const standing = {
   arms: [
     [14, 6],
     [14, 6],

@@ -6,7 +6,7 @@ import type { Diary, FoodState, OwnFood, ServiceTotals } from './records';
 export const dailyZets = 15;
 export const dailyBonavits = 3;
 
-export const newDiary = (): Diary => ({
+const newDiary = (): Diary => ({
   days: {},
   mealCategories: ['Breakfast', 'Lunch', 'Dinner', 'Snacks'].map((name, id) => ({ id, name })),
   ownFoods: [],
@@ -196,11 +196,11 @@ export function planRecipe(
   return planned;
 }
 
-export const foodsOfRecipe = (day: PlannedDay, recipeId: string) =>
+const foodsOfRecipe = (day: PlannedDay, recipeId: string) =>
   day.food.filter(({ plannedRecipeId }) => plannedRecipeId === recipeId);
 
 /** A recipe without Zets of its own leaves the showing of Zets to its foods. */
-export function refreshRecipe(day: PlannedDay, recipe: PlannedRecipe) {
+function refreshRecipe(day: PlannedDay, recipe: PlannedRecipe) {
   recipe.bonavitZetned =
     recipe.zets === 0 &&
     foodsOfRecipe(day, recipe.id).some(({ vittaraCategory }) => String(vittaraCategory) === category.zets);

@@ -13,7 +13,7 @@ export type OwnFood = {
 
 export type Bookmark = { id: string; portionId: number };
 
-export type PackageUpload = {
+type PackageUpload = {
   memberId: string;
   barcodeNumber?: string;
   comment: string;

@@ -10,7 +10,7 @@ const wordsOf = (text: string) =>
     .map((word) => (word.length > 3 && !word.endsWith('ss') ? word.replace(/(?<=[a-z])s$/, '') : word));
 
 /** Letters to change, add, drop or swap to get from one word to the other; more than `most` counts as `most + 1`. */
-export function slips(a: string, b: string, most = 2): number {
+function slips(a: string, b: string, most = 2): number {
   if (Math.abs(a.length - b.length) > most) return most + 1;
   const at = (row: number[], index: number) => row[index] ?? Infinity;
   let [before, last] = [[] as number[], Array.from({ length: b.length + 1 }, (_, i) => i)];
@@ -30,8 +30,8 @@ export function slips(a: string, b: string, most = 2): number {
 
 type Entry<Item> = { item: Item; names: string[]; words: Set<string>; isPlain: boolean };
 
-export type Found<Item> = { item: Item; missingWords: string[] };
-export type Explanation = {
+type Found<Item> = { item: Item; missingWords: string[] };
+type Explanation = {
   userRawSearchTerms: string;
   usedSearchTerms: string;
   changedSearchTerms: boolean;

@@ -12,7 +12,7 @@ const product = (id: number, title: string, category: number, amount: number, qu
   quantity,
 });
 
-export type Purchase = Basket & {
+type Purchase = Basket & {
   id: number;
   memberId: string;
   purchaseDetail: PurchaseDetail;

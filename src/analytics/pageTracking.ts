@@ -7,7 +7,7 @@ import { ScreenTrackingTable } from './screenTrackingTable';
 type Id = string | number;
 
 /** The properties of a screen that tell what it shows. */
-export type LocatedScreen = {
+type LocatedScreen = {
   componentId: string;
   article?: { id?: Id; link?: string | null } | null;
   editPostId?: Id;

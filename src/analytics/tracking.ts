@@ -25,7 +25,7 @@ const stateShape = v.object({
   pageData: v.array(page),
   pageLoadComplete: v.boolean(),
 });
-export type TrackingState = v.InferOutput<typeof stateShape>;
+type TrackingState = v.InferOutput<typeof stateShape>;
 export const savedTracking = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

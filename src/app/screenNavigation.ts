@@ -9,7 +9,7 @@ import { isTabPage, startTabNavigation } from './tabs';
 
 const GATE_TIME = 2000;
 
-export type MemberSituation = { isConnected: boolean; isOnlineMember: boolean };
+type MemberSituation = { isConnected: boolean; isOnlineMember: boolean };
 
 /** The moves of one shown screen. Each screen has a gate of its own, which a second tap finds closed. */
 export const createScreenNavigation = (

@@ -74,7 +74,7 @@ const saved = <S>(reducer: Slice<S>['reducer'], saving: Saving<NoInfer<S>>): Sli
 const unsaved = <S>(reducer: Slice<S>['reducer']): Slice<S> => ({ reducer });
 
 /** What stands under `view.pages`, and under `view.components`. */
-export const viewReducer = createViewReducer(
+const viewReducer = createViewReducer(
   {
     communityDetail: communityDetailReducer,
     search: searchReducer,

@@ -3,12 +3,12 @@ import { createAction } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { savedAs } from '@/store/savedSlices';
 
-export const SET_COMMUNITY_TAB = 'communityActions/SET_COMMUNITY_TAB';
+const SET_COMMUNITY_TAB = 'communityActions/SET_COMMUNITY_TAB';
 
 export const COMMUNITY_FEED_TAB_IDS = { POSTS: 0, FOLLOWING: 1 } as const;
 
 const stateShape = v.object({ selectedCommunityTab: v.number() });
-export type CommunityState = v.InferOutput<typeof stateShape>;
+type CommunityState = v.InferOutput<typeof stateShape>;
 export const savedCommunity = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

@@ -66,7 +66,7 @@ export type AppConfig = {
   >;
 };
 
-export type MarketSettings = {
+type MarketSettings = {
   supportEmail: string;
   globalApp: { appName: string; appStoreID: string; playStoreId: string };
   marketSchemaUrl: string;

@@ -259,5 +259,3 @@ export const webRoutes = {
   MIGRATION_TRANSFER: '/move-you-over',
   MIGRATION_TRANSFER_ERROR: '/move-you-over/error(/:referenceNumber)',
 } as const;
-
-export type WebRoute = keyof typeof webRoutes;

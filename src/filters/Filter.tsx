@@ -13,7 +13,7 @@ import { size } from '@/ui/theme/size';
 import { FilterList, type FilterListProps } from './FilterList';
 import { SortInput } from './SortInput';
 
-export type FilterProps = FilterListProps & {
+type FilterProps = FilterListProps & {
   isSearching: boolean;
   clearFilter: () => void;
   onApply: () => void;

@@ -27,7 +27,7 @@ const ZetValue = (food: FoodRecord) => {
   );
 };
 
-export type FoodProps = {
+type FoodProps = {
   item: FoodRecord;
   plannerAreaType: PlannerAreaType;
   /** It was found by its barcode. */

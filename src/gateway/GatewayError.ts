@@ -1,6 +1,6 @@
 type Answer = { status: number; text: string; parsed: unknown; headers?: Record<string, string> };
 
-export type GatewayResponse = {
+type GatewayResponse = {
   status: number;
   /** The body as it came, and as JSON where it is JSON; callers read the service's error from `data`. */
   text: string;
@@ -16,7 +16,7 @@ export const NETWORK_ERROR = 'Network Error';
  * Why a request failed. `refused`: the service said no. `malformed`: it said yes, with an answer that can't be
  * read. `stale`: the member who asked has signed out since, so there is nobody to tell.
  */
-export type FailureKind = 'noNetwork' | 'refused' | 'serverFault' | 'malformed' | 'stale';
+type FailureKind = 'noNetwork' | 'refused' | 'serverFault' | 'malformed' | 'stale';
 
 const kindByStatus = (status?: number): FailureKind => {
   if (status === undefined) return 'noNetwork';

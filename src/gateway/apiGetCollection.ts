@@ -58,16 +58,13 @@ export type CollectionAnswer<E = unknown> = {
 };
 
 /** Whether to ask the service, given the list as it is held and the page asked for. */
-export type CollectionCaching = (
-  held: CollectionRecord,
-  page: { limit?: number; offset?: number },
-) => boolean;
+type CollectionCaching = (held: CollectionRecord, page: { limit?: number; offset?: number }) => boolean;
 
 type ViewOption = { target: CollectionViewId; extend?: boolean };
 type RowOf<A extends CollectionAnswer> = A['data'][number];
 type Kind<T, Row> = T | ((item: Row) => T);
 
-export type GetCollectionOptions<T extends StoredType, A extends CollectionAnswer> = NoInfer<
+type GetCollectionOptions<T extends StoredType, A extends CollectionAnswer> = NoInfer<
   Storing<T, RowOf<A>> | { storeEntities: false; transformEntity?: undefined }
 > & {
   /** `page(feed(…))`, or `page(list(…))` where a member's sums rest on the rows. */

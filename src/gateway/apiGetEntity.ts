@@ -17,14 +17,14 @@ import { apiGet, type RequestOptions } from './requests';
 import { orEmpty, type Schema } from './schema';
 
 /** For a record that the caller knows by something other than its id, such as a recipe by its slug. */
-export type EntityFinder<E> = { findEntity: (entity: E) => boolean; getId: (entity: E) => EntityId };
+type EntityFinder<E> = { findEntity: (entity: E) => boolean; getId: (entity: E) => EntityId };
 
 /** What comes is stored as it is only where it is the kind's record; anything else must be made into that. */
 export type Storing<T extends StoredType, Data> = {
   transformEntity?: (data: Data & Stamp) => Entity<T>;
 } & ([Data, StrayFields<T, Data>] extends [Entity<T>, never] ? unknown : { transformEntity: unknown });
 
-export type GetEntityOptions<T extends StoredType, Data> = NoInfer<Storing<T, Data>> & {
+type GetEntityOptions<T extends StoredType, Data> = NoInfer<Storing<T, Data>> & {
   /** `wrapped(…)` or `bare(…)`. */
   answer: Schema<{ data: Data }>;
   requestData?: unknown;

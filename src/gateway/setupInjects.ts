@@ -11,7 +11,7 @@ import { serviceRegistry } from './serviceRegistry';
 const log = debugLog('setupInjects');
 
 /** What signing in lends to the gateways; the app hands it over, as signing in itself makes requests. */
-export type SignInServices = {
+type SignInServices = {
   /** The member's access token, renewed first when it has expired. */
   useAuthentication: (getState: GetState, dispatch: AppDispatch) => Promise<string>;
   clearUserData: () => AppThunk<Promise<unknown>>;

@@ -11,8 +11,8 @@ export type PlainMessageKey = {
 }[MessageKey];
 
 /** A function stands for its result at the moment the message is shown. */
-export type TextParam = string | number | boolean | null | (() => string | number);
-export type RichParam = TextParam | ReactElement;
+type TextParam = string | number | boolean | null | (() => string | number);
+type RichParam = TextParam | ReactElement;
 export type MessageParams = Readonly<Record<string, RichParam | undefined>>;
 
 /** Keys that are only known when running (any `MessageKey`) take any parameters. */

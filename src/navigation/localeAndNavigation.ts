@@ -50,7 +50,7 @@ export type NavigationContextValue = {
   isTabPage: (screenId: string) => boolean;
 };
 
-export type LocaleAndNavigation = LocaleContextValue & NavigationContextValue;
+type LocaleAndNavigation = LocaleContextValue & NavigationContextValue;
 
 /** What every screen's component receives besides the properties it was opened with. */
 export type ScreenProps = LocaleAndNavigation & { componentId: string };

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-export type Orientation = 'portrait' | 'landscape' | 'all';
+type Orientation = 'portrait' | 'landscape' | 'all';
 
 export type ScreenOptions = {
   layout?: {

@@ -6,7 +6,7 @@ export const AVATAR_PREVIEW = 'profileActions/AVATAR_PREVIEW';
 
 /** The cropped picture waiting to be uploaded, as Base64; empty when there is none. */
 const stateShape = v.object({ avatarPreview: v.optional(v.string()) });
-export type ImageUploadState = v.InferOutput<typeof stateShape>;
+type ImageUploadState = v.InferOutput<typeof stateShape>;
 export const savedImageUpload = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

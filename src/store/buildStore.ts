@@ -31,7 +31,7 @@ export type AppStore = {
   save: () => Promise<void>;
 };
 
-export type StoreParts = {
+type StoreParts = {
   reducer: NamedReducer<RootState>;
   savedSlices: Savings;
   formLayerMiddleware: StoreMiddleware;

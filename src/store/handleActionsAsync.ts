@@ -9,7 +9,7 @@ export const pending = 'pending';
 export const resolved = 'resolved';
 export const rejected = 'rejected';
 
-export type HandlerPhases<S, Answer> = {
+type HandlerPhases<S, Answer> = {
   pending?: Handler<S, unknown>;
   resolved?: Handler<S, Answer>;
   rejected?: Handler<S, unknown>;

@@ -2,13 +2,13 @@ import type { AnswerOf, Handled, PayloadOf } from './actions';
 import { isFulfilledAsyncAction, type Phase, phaseOf } from './promiseActions';
 import type { AppDispatch, GetState, StoreAction } from './types';
 
-export type ActionFilter = (action: StoreAction, getState: GetState, dispatch: AppDispatch) => boolean;
+type ActionFilter = (action: StoreAction, getState: GetState, dispatch: AppDispatch) => boolean;
 export type ActionHandler<P = unknown> = (
   action: Handled<P>,
   getState: GetState,
   dispatch: AppDispatch,
 ) => void;
-export type ListenerSpec<K extends string, In extends Phase | undefined> = {
+type ListenerSpec<K extends string, In extends Phase | undefined> = {
   actionType?: K | readonly K[];
   /** Only this half of a request. */
   phase?: In;

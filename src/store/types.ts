@@ -5,7 +5,7 @@ import type { RootState } from './rootState';
 export type { RootState } from './rootState';
 
 /** What was sent, kept on every half of a request's action for reducers and listeners to read. */
-export type ApiRequestRecord = { data: unknown; options: unknown; path: string };
+type ApiRequestRecord = { data: unknown; options: unknown; path: string };
 
 export type ActionMeta = {
   isAsync?: boolean;

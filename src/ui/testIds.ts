@@ -490,5 +490,3 @@ export const testIds = {
   // General error screen
   GENERAL_ERROR: 'GeneralError',
 } as const;
-
-export type TestId = (typeof testIds)[keyof typeof testIds];

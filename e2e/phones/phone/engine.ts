@@ -21,7 +21,7 @@ const looseDate = /^(\d+\/|\d\d? [a-z]|[a-z]+ \d)/i;
 
 export const FRAME = 16;
 
-export type Engine = {
+type Engine = {
   /** The app's `globalThis`. */
   global: Record<string, unknown>;
   run: (script: vm.Script) => void;

@@ -48,7 +48,6 @@ export const isText = ({ type }: View) => type === 'RCTText' || type === 'RCTVir
 export const isInput = ({ type }: View) => /TextInput(View)?$/.test(type);
 export const isModal = ({ type }: View) => type.endsWith('ModalHostView');
 export const isScrollView = ({ type }: View) => type.endsWith('ScrollView');
-export const isSwitch = ({ type }: View) => type.endsWith('Switch');
 
 export const isButton = (view: View) => {
   const { onClick, onResponderRelease } = elementProps(view);

@@ -12,7 +12,7 @@ const [INVOCATION, COMPLETION, PING, CLOSE] = [1, 3, 6, 7];
 type Message = { type?: number; invocationId?: string; target?: string; arguments?: unknown[] };
 
 /** A real socket, or that of a make-believe phone. */
-export type HubSocket = { send(text: string): void; close(): void };
+type HubSocket = { send(text: string): void; close(): void };
 
 /** Who may open a socket at this address. A browser can't set a header on one, so its token is in the query. */
 export function hubMemberOf(store: Store, address: string, authorization: string | undefined) {

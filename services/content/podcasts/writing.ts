@@ -2,7 +2,7 @@ import type recordings from '../../media/recordings.json';
 
 export const topics = { vittara: 0, active: 1, motivation: 2, shopping: 3, mindset: 4 };
 
-export type Recording = keyof typeof recordings.episodes;
+type Recording = keyof typeof recordings.episodes;
 
 type Written = [
   title: string,

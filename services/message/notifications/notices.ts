@@ -6,7 +6,7 @@ import type { AwardRecord } from '../../community/awards/records';
 import type { Post, PostComment } from '../../community/posts/records';
 import type { Notice } from './records';
 
-export type Actor = { id: string; userName: string };
+type Actor = { id: string; userName: string };
 
 const about = (post: Post, actor: Actor, comment?: PostComment) => ({
   actorId: actor.id,

@@ -20,16 +20,16 @@ import { type AccountRecord, accountSchema } from './records';
 import { requireOwnId, resolveId } from './requireOwnId';
 
 export const GET_ACCOUNT = 'accountActions/GET_ACCOUNT';
-export const GET_TERMS_VERSION = 'accountActions/GET_TERMS_VERSION';
+const GET_TERMS_VERSION = 'accountActions/GET_TERMS_VERSION';
 export const UPDATE_ACCOUNT = 'accountActions/UPDATE_ACCOUNT';
-export const UPDATE_ACCOUNT_AVATAR = 'accountActions/UPDATE_ACCOUNT_AVATAR';
-export const DELETE_ACCOUNT_AVATAR = 'accountActions/DELETE_ACCOUNT_AVATAR';
-export const SEND_EMAIL_CONFIRMATION = 'accountActions/SEND_EMAIL_CONFIRMATION';
-export const IDS_RESET_PASSWORD = 'accountActions/IDS_RESET_PASSWORD';
-export const VERIFY_DETAILS = 'accountActions/VERIFY_DETAILS';
-export const VERIFY_SECURITY_ANSWER = 'accountActions/VERIFY_SECURITY_ANSWER';
-export const GET_PROFILE_PROGRESS = 'accountActions/GET_PROFILE_PROGRESS';
-export const UPDATE_PROFILE_PROGRESS = 'accountActions/UPDATE_PROFILE_PROGRESS';
+const UPDATE_ACCOUNT_AVATAR = 'accountActions/UPDATE_ACCOUNT_AVATAR';
+const DELETE_ACCOUNT_AVATAR = 'accountActions/DELETE_ACCOUNT_AVATAR';
+const SEND_EMAIL_CONFIRMATION = 'accountActions/SEND_EMAIL_CONFIRMATION';
+const IDS_RESET_PASSWORD = 'accountActions/IDS_RESET_PASSWORD';
+const VERIFY_DETAILS = 'accountActions/VERIFY_DETAILS';
+const VERIFY_SECURITY_ANSWER = 'accountActions/VERIFY_SECURITY_ANSWER';
+const GET_PROFILE_PROGRESS = 'accountActions/GET_PROFILE_PROGRESS';
+const UPDATE_PROFILE_PROGRESS = 'accountActions/UPDATE_PROFILE_PROGRESS';
 export const UPDATE_USERNAME = 'accountActions/UPDATE_USERNAME';
 
 const { GATEWAY_ACCOUNT, GATEWAY_ACCOUNT_AUTH, GATEWAY_COMMUNITY_AUTH } = gatewayIds;

@@ -28,7 +28,7 @@ export type CardCheckValues = {
 
 /** How joining with this card goes on (`flow`), and what finding a lost account needs. */
 const cardCheckSchema = s.record({ flow: s.number }, { accountRecoveryTrackingToken: s.text });
-export type CardCheckAnswer = s.Infer<typeof cardCheckSchema>;
+type CardCheckAnswer = s.Infer<typeof cardCheckSchema>;
 
 export const accountRecoverySchema = s.record(
   {},

@@ -3,7 +3,7 @@ import { handleActionsAsync } from '@/store/handleActionsAsync';
 import { CARD_CHECK_SAVE, SAVE_ACCOUNTS_EMAIL, VERIFIED_IDENTITY_TOKEN } from './groupAccountActions';
 
 /** What the card check and the account recovery have answered so far. */
-export type MembershipCardCountryState = {
+type MembershipCardCountryState = {
   flow?: number | null;
   cardVerification?: unknown;
   countryCode?: string | null;

@@ -36,7 +36,7 @@ export const defaultPasswordValidationConfig: PasswordPolicy = {
 };
 
 const stateShape = v.object({ passwordValidationConfig: passwordPolicySchema });
-export type PasswordRulesState = v.InferOutput<typeof stateShape>;
+type PasswordRulesState = v.InferOutput<typeof stateShape>;
 export const savedPasswordRules = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

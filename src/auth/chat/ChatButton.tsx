@@ -7,7 +7,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type ChatButtonProps = Pick<ButtonProps, 'onPress' | 'disabled' | 'style'> & {
+type ChatButtonProps = Pick<ButtonProps, 'onPress' | 'disabled' | 'style'> & {
   accessibilityLabel: string;
   isBusy: boolean;
 };

@@ -8,7 +8,7 @@ export const CLEAR_CHAT_ERROR = 'CLEAR_CHAT_ERROR';
 export const RESET_CHAT = 'RESET_CHAT';
 export const SET_CHAT_POSITION = 'SET_CHAT_POSITION';
 
-export type ChatState = {
+type ChatState = {
   conversationId: string | null;
   error: string | null;
   isClosed: boolean;

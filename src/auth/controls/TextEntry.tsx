@@ -8,7 +8,7 @@ import { RevealButton } from './RevealButton';
 
 const { baseStyle, colors } = appTheme;
 
-export type TextEntryProps = Omit<TextInputProps, 'placeholder' | 'accessibilityLabel' | 'style'> & {
+type TextEntryProps = Omit<TextInputProps, 'placeholder' | 'accessibilityLabel' | 'style'> & {
   label: string;
   /** Hides what is typed, until the member wants to see it. */
   isPassword?: boolean;

@@ -7,7 +7,7 @@ export const REGISTER_UPDATE = 'appActions/REGISTER_UPDATE';
 export const GET_UPDATE_VERSION = 'appActions/GET_UPDATE_VERSION';
 export const UPDATE_ACCOUNT_TYPE = 'appActions/UPDATE_ACCOUNT_STATE';
 
-export type AppState = {
+type AppState = {
   /** Id that the message service gave this phone's push registration. */
   deviceId: string | null;
   pushToken?: string;

@@ -2,7 +2,7 @@
  * `refused`: the identity server answered that it won't. `unreachable`: no answer, an answer too late or a
  * fault of the server's own. `unusable`: an answer the app can't accept.
  */
-export type IdentityErrorKind = 'refused' | 'unreachable' | 'unusable';
+type IdentityErrorKind = 'refused' | 'unreachable' | 'unusable';
 
 export class IdentityError extends Error {
   override name = 'IdentityError';

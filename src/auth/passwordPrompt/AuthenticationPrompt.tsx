@@ -22,7 +22,7 @@ import { renderLoginErrorAlert } from '../signIn/renderLoginErrorAlert';
 const { baseStyle } = appTheme;
 const LONGEST_PASSWORD = 64;
 
-export type AuthenticationPromptProps = {
+type AuthenticationPromptProps = {
   /** Runs once the password has been accepted. */
   onAuth: () => void;
   pageName: string;

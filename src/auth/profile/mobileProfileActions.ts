@@ -15,7 +15,7 @@ import { GET_PROFILE, getProfile } from './profileActions';
 import { BUILD_PROFILE } from './profileAnswers';
 
 export const GET_SUGGESTED_USERNAMES = 'profileActions/GET_SUGGESTED_USERNAMES';
-export const POST_USER_EVENT = 'profileActions/POST_USER_EVENT';
+const POST_USER_EVENT = 'profileActions/POST_USER_EVENT';
 
 const { GATEWAY_ACCOUNT_AUTH, GATEWAY_COMMUNITY_AUTH, GATEWAY_COMMUNITY_V4_AUTH } = gatewayIds;
 
@@ -35,7 +35,7 @@ export const checkUserNameRegistered =
   };
 
 /** What the member answered while building the profile. */
-export type ProfileValues = Partial<
+type ProfileValues = Partial<
   Record<
     | 'targetWeight'
     | 'medical'

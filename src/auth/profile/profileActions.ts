@@ -24,7 +24,7 @@ import {
 } from './records';
 
 export const GET_PROFILE = 'profileActions/GET_PROFILE';
-export const ACCOUNTS_CHECK_USER_NAME = 'profileActions/ACCOUNTS_CHECK_USER_NAME';
+const ACCOUNTS_CHECK_USER_NAME = 'profileActions/ACCOUNTS_CHECK_USER_NAME';
 export const UPDATE_PROFILE = 'accountActions/UPDATE_PROFILE';
 export const GET_PRIVACY_SETTINGS = 'profileActions/GET_PRIVACY_SETTINGS';
 export const UPDATE_PRIVACY_SETTINGS = 'profileActions/PrivacySettings';

@@ -20,7 +20,7 @@ const stateShape = v.object({
   userEvents: v.nullable(v.array(v.object({ userEventType: v.number() }))),
   profile: v.optional(v.unknown()),
 });
-export type ProfileState = v.InferOutput<typeof stateShape>;
+type ProfileState = v.InferOutput<typeof stateShape>;
 export const savedProfile = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

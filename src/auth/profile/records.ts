@@ -29,7 +29,7 @@ export const journeySchema = s.record(
 );
 export type Journey = s.Infer<typeof journeySchema>;
 
-export const weighInGoalSchema = s.record({ text: s.text }, { id: s.id, achieved: s.flag });
+const weighInGoalSchema = s.record({ text: s.text }, { id: s.id, achieved: s.flag });
 export type WeighInGoal = s.Infer<typeof weighInGoalSchema>;
 
 export const weighInSchema = s.record(

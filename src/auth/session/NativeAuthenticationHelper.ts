@@ -19,7 +19,7 @@ type AuthenticationEvents = {
   redirectSignin: undefined;
 };
 
-export type LoginOutcome = { isSignedIn: true } | { isSignedIn: false; code: string };
+type LoginOutcome = { isSignedIn: true } | { isSignedIn: false; code: string };
 type RenewedToken = { access_token: string };
 
 /** What a member does wrong every day is no news for the crash reports. */

@@ -19,7 +19,7 @@ export const JWT_CLAUSE_MAP = {
 export type UserInfo = Pick<TokenClaims, keyof typeof JWT_CLAUSE_MAP>;
 
 /** Never saved: the access token lives in memory only. */
-export type AuthenticationState = { accessToken: string | null; userInfo: UserInfo | null };
+type AuthenticationState = { accessToken: string | null; userInfo: UserInfo | null };
 
 declare module '@/store/actions' {
   interface Payloads {

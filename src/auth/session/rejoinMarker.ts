@@ -8,7 +8,7 @@ const markerShape = v.object({
   memberLapsedLessThan4Weeks: v.optional(v.boolean(), false),
   memberId: v.optional(v.string()),
 });
-export type RejoinMarker = v.InferOutput<typeof markerShape>;
+type RejoinMarker = v.InferOutput<typeof markerShape>;
 
 /** Has the home screen welcome a member back. It outlives a sign-out, so it says whose it is. */
 export const writeRejoinMarker = (marker: RejoinMarker): Promise<void> =>

@@ -7,5 +7,3 @@ export const loginErrorCodes = {
   NETWORK_REQUEST_FAILED: 'Network request failed',
   DEFAULT: 'default',
 } as const;
-
-export type LoginErrorCode = (typeof loginErrorCodes)[keyof typeof loginErrorCodes];

@@ -20,7 +20,7 @@ export type LoginAlertOptions = {
   secondaryButtonAction?: () => void;
 };
 
-export type LoginErrorOptions = InlineOptions | LoginAlertOptions;
+type LoginErrorOptions = InlineOptions | LoginAlertOptions;
 
 const general: InlineOptions = { errorMessage: 'enterCredentials.errors.general.message' };
 

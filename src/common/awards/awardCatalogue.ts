@@ -44,7 +44,7 @@ export const AwardMap = {
   WEIGHT_AWARD: 255,
 } as const;
 
-export type AwardEntry = { type: AwardType; locale?: string; svgSrc?: string; color?: number };
+type AwardEntry = { type: AwardType; locale?: string; svgSrc?: string; color?: number };
 
 const entry = (type: AwardType, locale: string, picture = 'short-logo'): AwardEntry => ({
   type,

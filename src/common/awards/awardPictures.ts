@@ -5,7 +5,7 @@ import { baseImages, ukImages } from '@/ui/theme/images';
 import { AwardMap as ids } from './awardCatalogue';
 import type { WeightLossPart } from './records';
 
-export type AwardPicture = { src: ImageSourcePropType; accessibilityDesc?: string };
+type AwardPicture = { src: ImageSourcePropType; accessibilityDesc?: string };
 
 const logo = { src: require('../../../assets/awards/logo.webp') };
 const fabulous = require('../../../assets/awards/fabulous.webp');

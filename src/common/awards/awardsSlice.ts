@@ -13,7 +13,7 @@ const stateShape = v.object({
   /** The signed-in member's; null while a search runs and after one has failed. */
   learningAwards: v.nullable(v.object({ data: v.array(learningAwardSchema) })),
 });
-export type AwardsState = v.InferOutput<typeof stateShape>;
+type AwardsState = v.InferOutput<typeof stateShape>;
 export const savedAwards = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

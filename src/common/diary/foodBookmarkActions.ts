@@ -25,7 +25,7 @@ export const BookmarkResult = {
   REMOVE_BOOKMARK_FAILED: 2,
   REMOVE_BOOKMARK_SUCCESS: 3,
 } as const;
-export type BookmarkOutcome = {
+type BookmarkOutcome = {
   status: (typeof BookmarkResult)[keyof typeof BookmarkResult];
   id?: string | number;
 };

@@ -3,7 +3,7 @@
  * own change, from one that is news: a late answer must not bring back what was removed, nor hide what was
  * added.
  */
-export const createFreshness = () => {
+const createFreshness = () => {
   let latest = 0;
   const shown = new Map<string, number>();
   return {

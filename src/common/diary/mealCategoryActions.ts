@@ -9,9 +9,9 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { debug, mealCategorySchema } from './records';
 
-export const GET_USER_MEAL_CATEGORIES = 'plannerFoodSummaryActions/GET_USER_MEAL_CATEGORIES';
-export const UPDATE_MEAL_TYPES = 'profileActions/UPDATE_MEAL_TYPES';
-export const MEAL_CATEGORY_LIMIT = 12;
+const GET_USER_MEAL_CATEGORIES = 'plannerFoodSummaryActions/GET_USER_MEAL_CATEGORIES';
+const UPDATE_MEAL_TYPES = 'profileActions/UPDATE_MEAL_TYPES';
+const MEAL_CATEGORY_LIMIT = 12;
 
 const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
 const { MEAL_CATEGORY } = entityTypes;

@@ -21,7 +21,7 @@ export const mealCategoriesSelector = createSelector(
  * A reload replaces every record of the day, mostly by an equal one. Equal rows stay the same objects, so
  * that only what has changed is drawn again.
  */
-export const createRowKeeper = () => {
+const createRowKeeper = () => {
   let kept = new Map<string, { text: string; row: DayRow }>();
   return (rows: DayRow[]): DayRow[] => {
     const next = new Map<string, { text: string; row: DayRow }>();

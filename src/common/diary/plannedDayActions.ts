@@ -14,11 +14,11 @@ import { activeDateOf } from './plannerActions';
 import { getPlannerDayActivity } from './plannerActivityActions';
 import { type DayTotals, dayTotalsSchema, debug, type PlannedDay, plannedDaySchema } from './records';
 
-export const GET_PLANNED_DAY_FOOD = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD';
-export const GET_PLANNED_DAY_FOOD_STATS = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD_STATS';
-export const CREATE_PLANNED_DAY = 'plannerFoodSummaryActions/CREATE_PLANNED_DAY';
-export const DELETE_DAY = 'plannerFoodSummaryActions/DELETE_DAY';
-export const UPDATE_PLAN_TYPE = 'plannerFoodSummaryActions/UPDATE_PLAN_TYPE';
+const GET_PLANNED_DAY_FOOD = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD';
+const GET_PLANNED_DAY_FOOD_STATS = 'plannerFoodSummaryActions/GET_PLANNED_DAY_FOOD_STATS';
+const CREATE_PLANNED_DAY = 'plannerFoodSummaryActions/CREATE_PLANNED_DAY';
+const DELETE_DAY = 'plannerFoodSummaryActions/DELETE_DAY';
+const UPDATE_PLAN_TYPE = 'plannerFoodSummaryActions/UPDATE_PLAN_TYPE';
 
 const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
 const { PLANNED_DAY, PLANNED_DAY_OVERVIEW } = entityTypes;
@@ -33,7 +33,7 @@ const unlessOvertaken =
     return answer;
   };
 
-export type LoadedDay = { entity: PlannedDay; fromCache: boolean };
+type LoadedDay = { entity: PlannedDay; fromCache: boolean };
 
 /** Null when there is nothing to read, undefined when it couldn't be read. */
 export const getPlannerDayFood =
@@ -82,7 +82,7 @@ export const getPlannerDayFoodStats =
   };
 
 /** Both parts of a day that change with its foods. Resolves with whether they could be read. */
-export const reloadDay =
+const reloadDay =
   (date: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const parts = await Promise.all([

@@ -36,7 +36,7 @@ export const nameTextOf = (item: ItemFields, getMessage: GetMessage): string => 
   return QUANTITY ? getMessage('food.quantity', { QUANTITY, NAME }) : NAME;
 };
 
-export type ZetText = { isFree: boolean; text: string };
+type ZetText = { isFree: boolean; text: string };
 
 /** Nothing for what counts as a Bonavit. */
 export const zetTextOf = (item: ItemFields, getMessage: GetMessage): ZetText | undefined => {

@@ -12,8 +12,8 @@ import type { AppThunk } from '@/store/types';
 import { nextDay } from './dates';
 import { type ActivityType, activityTypeSchema, debug, plannedActivitySchema } from './records';
 
-export const GET_PLANNER_ACTIVITY = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY';
-export const GET_PLANNER_ACTIVITY_TYPE = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY_TYPE';
+const GET_PLANNER_ACTIVITY = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY';
+const GET_PLANNER_ACTIVITY_TYPE = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY_TYPE';
 
 const ACTIVITY = gatewayIds.GATEWAY_ACTIVITY_AUTH;
 const { PLANNER_ACTIVITY, PLANNER_ACTIVITY_TYPE } = entityTypes;

@@ -22,7 +22,7 @@ export const ActivityAwardKinds = {
   MOVESSA_MOVER_AWARD: 'MovessaMoverAward',
   NO_AWARD_GIVEN: 'NoAwardGiven',
 } as const;
-export type ActivityAwardKind = (typeof ActivityAwardKinds)[keyof typeof ActivityAwardKinds];
+type ActivityAwardKind = (typeof ActivityAwardKinds)[keyof typeof ActivityAwardKinds];
 
 const noBanner: BannerInfo = {
   localeId: '',
@@ -41,7 +41,7 @@ const stateShape = v.object({
   hasAnyCompletedActivityAwards: v.nullish(v.enum(ActivityAwardKinds)),
   hasCompletedWearablesAward: v.enum(ActivityAwardKinds),
 });
-export type PlannerNativeState = v.InferOutput<typeof stateShape>;
+type PlannerNativeState = v.InferOutput<typeof stateShape>;
 export const savedPlannerNative = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

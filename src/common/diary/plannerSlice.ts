@@ -41,7 +41,7 @@ export const searchExplanationSchema = s.record(
   { userRawSearchTerms: s.orElse(s.text, '') },
   { usedSearchTerms: s.text, changedSearchTerms: s.flag },
 );
-export type SearchExplanation = s.Infer<typeof searchExplanationSchema>;
+type SearchExplanation = s.Infer<typeof searchExplanationSchema>;
 
 const stateShape = v.object({
   /** "YYYY-MM-DD" of the day that is shown and edited. */
@@ -71,7 +71,7 @@ const stateShape = v.object({
   awardExpiredModalDisplayed: v.nullable(v.string()),
   criteriaWarningModalDisplayed: v.nullable(v.string()),
 });
-export type PlannerState = v.InferOutput<typeof stateShape>;
+type PlannerState = v.InferOutput<typeof stateShape>;
 export const savedPlanner = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

@@ -22,7 +22,7 @@ export const BONAVIT_CATEGORIES: readonly number[] = [
 export type VittaraCategoryCode = (typeof VittaraCategory)[keyof typeof VittaraCategory];
 
 /** A food's details, as search results, recent foods and planned foods carry them. */
-export const foodFieldsSchema = s.record(
+const foodFieldsSchema = s.record(
   {
     /** Set when it is one of the member's own foods. */
     customFoodId: s.nullish(s.text),

@@ -5,7 +5,7 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { type InteractionButtonProps, InteractionFace, labelStyle } from './InteractionFace';
 
-export type BookmarkInteractionProps = InteractionButtonProps & {
+type BookmarkInteractionProps = InteractionButtonProps & {
   textStyle?: StyleProp<TextStyle>;
   /** Names the subject to the screen reader, where `useAccessibilityTitle` is set. */
   accessibilityTitle?: string;

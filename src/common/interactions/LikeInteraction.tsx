@@ -8,7 +8,7 @@ import { type InteractionButtonProps, InteractionFace, labelStyle } from './Inte
 const { colors, icons } = appTheme;
 const ICON_SIZE = 18;
 
-export type LikeInteractionProps = InteractionButtonProps & { count?: number };
+type LikeInteractionProps = InteractionButtonProps & { count?: number };
 
 export const LikeInteraction = ({ showText, count = 0, centerChildren, ...button }: LikeInteractionProps) => {
   const { isActive, disabled } = button;

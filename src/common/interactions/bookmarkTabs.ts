@@ -4,7 +4,7 @@ import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 export const UPDATE_BOOKMARK_TAB = 'bookmarkActions/UPDATE_BOOKMARK_TAB';
 export const UPDATE_BOOKMARK_PAGE = 'bookmarkActions/UPDATE_BOOKMARK_PAGE';
 
-export type BookmarksState = { tileType: string | null; page: number };
+type BookmarksState = { tileType: string | null; page: number };
 
 declare module '@/store/actions' {
   interface Payloads {

@@ -17,10 +17,10 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { type CommunityMember, communityMemberSchema } from './records';
 
-export const GET_MEMBER_FOLLOWING = 'followingActions/GET_MEMBER_FOLLOWING';
-export const GET_MEMBER_FOLLOWERS = 'followingActions/GET_MEMBER_FOLLOWERS';
-export const FOLLOW_MEMBER = 'followingActions/FOLLOW_MEMBER';
-export const UNFOLLOW_MEMBER = 'followingActions/UNFOLLOW_MEMBER';
+const GET_MEMBER_FOLLOWING = 'followingActions/GET_MEMBER_FOLLOWING';
+const GET_MEMBER_FOLLOWERS = 'followingActions/GET_MEMBER_FOLLOWERS';
+const FOLLOW_MEMBER = 'followingActions/FOLLOW_MEMBER';
+const UNFOLLOW_MEMBER = 'followingActions/UNFOLLOW_MEMBER';
 
 const COMMUNITY = gatewayIds.GATEWAY_COMMUNITY_AUTH;
 const { COMMUNITY_MEMBER } = entityTypes;

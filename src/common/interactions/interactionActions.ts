@@ -26,18 +26,18 @@ import { type InteractionMarks, markedSubjectSchema } from './records';
 export const LIKE = 'interactionActions/LIKE';
 export const BOOKMARK = 'interactionActions/BOOKMARK';
 export const PIN = 'interactionActions/PIN';
-export const READS = 'interactionActions/READS';
+const READS = 'interactionActions/READS';
 export const FAVOURITE = 'interactionActions/FAVOURITES';
-export const GET_FAVOURITES = 'interactionActions/GET_FAVOURITES';
-export const GET_LIKES_FOR_ARTICLE = 'interactionActions/GET_LIKES_FOR_ARTICLE';
-export const REQUEST_USER_INTERACTIONS = 'interactionActions/REQUEST_USER_INTERACTIONS';
+const GET_FAVOURITES = 'interactionActions/GET_FAVOURITES';
+const GET_LIKES_FOR_ARTICLE = 'interactionActions/GET_LIKES_FOR_ARTICLE';
+const REQUEST_USER_INTERACTIONS = 'interactionActions/REQUEST_USER_INTERACTIONS';
 
 const COMMUNITY = gatewayIds.GATEWAY_COMMUNITY_AUTH;
 const accepted = accepting(204);
 const log = debugLog('interactionActions');
 
 /** A send or an undo. `like`, `bookmark` and `favourite` keep a failure to themselves; the others reject. */
-export type Operation = (id: string, kind: RelatedEntityKind, title?: string) => AppThunk<Promise<void>>;
+type Operation = (id: string, kind: RelatedEntityKind, title?: string) => AppThunk<Promise<void>>;
 
 type Subject = { id: string | string[]; kind?: RelatedEntityKind; title?: string };
 

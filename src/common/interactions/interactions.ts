@@ -19,7 +19,7 @@ type InteractionEntry = {
   /** By subject, what the last tap asked for, until the service has caught up with it. */
   wishes: Partial<Record<SubjectId, boolean>>;
 };
-export type InteractionsState = { loadedInitial: boolean; interactions: Record<string, InteractionEntry> };
+type InteractionsState = { loadedInitial: boolean; interactions: Record<string, InteractionEntry> };
 
 declare module '@/store/actions' {
   interface Payloads {
@@ -96,7 +96,7 @@ export const interactionsReducer: Reducer<InteractionsState> = (state = initialS
     : { ...state, interactions: { ...state.interactions, [kind]: entry } };
 };
 
-export type InteractionTarget = { interactionType: string; targetId: SubjectId };
+type InteractionTarget = { interactionType: string; targetId: SubjectId };
 
 const fromEntry =
   <T>(read: (entry: InteractionEntry | undefined, id: SubjectId) => T) =>

@@ -4,7 +4,7 @@ import { servedTileTypes, type TileKey } from './interactionKinds';
 
 const id = s.map(s.id, String);
 
-export type LastLike = {
+type LastLike = {
   id: null;
   userId?: string;
   userInfo: { userName?: string; avatarUrl?: string | null; firstName?: string };
@@ -21,7 +21,7 @@ export type InteractionMarks = {
 
 /** A line of the member's bookmarks or favourites; the id is the subject's. */
 export const markedSubjectSchema = s.record({ id, subjectKind: s.number });
-export type MarkedSubject = s.Infer<typeof markedSubjectSchema>;
+type MarkedSubject = s.Infer<typeof markedSubjectSchema>;
 
 export const bookmarkTileSchema = s.record(
   { id, _type: s.oneOf(...servedTileTypes) },

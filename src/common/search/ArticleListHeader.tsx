@@ -3,7 +3,7 @@ import { filterCount } from './filterConfigs';
 import { ResultCount } from './ResultCount';
 import type { SearchQuery } from './searchQuery';
 
-export type ArticleListHeaderProps = {
+type ArticleListHeaderProps = {
   /** The stored query. */
   filterValues: SearchQuery;
   placeholder: string;

@@ -36,7 +36,7 @@ const { GATEWAY_FOOD_AUTH: FOOD, GATEWAY_CONTENT_V2_AUTH: CONTENT } = gatewayIds
 const { FOOD_PLANNER } = entityTypes;
 const views = collectionViewIds;
 
-export type RecipesQuery = SearchQuery & { limit?: number; offset?: number; filters?: string };
+type RecipesQuery = SearchQuery & { limit?: number; offset?: number; filters?: string };
 
 const noQuery: RecipesQuery = {};
 

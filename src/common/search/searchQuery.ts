@@ -2,7 +2,7 @@ import { creatorOf } from '@/store/actions';
 import { postTypes, sortOrders } from '@/store/collections/queryTables';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 
-export const UPDATE_SEARCH_QUERY = 'searchQueryActions/UPDATE_SEARCH_QUERY';
+const UPDATE_SEARCH_QUERY = 'searchQueryActions/UPDATE_SEARCH_QUERY';
 
 export const SearchType = {
   TOP: 'top',
@@ -25,7 +25,7 @@ export type SearchQuery = {
   postType?: number;
   [filter: string]: unknown;
 };
-export type SearchQueryState = { queries: Partial<Record<SearchType, SearchQuery>> };
+type SearchQueryState = { queries: Partial<Record<SearchType, SearchQuery>> };
 
 declare module '@/store/actions' {
   interface Payloads {

@@ -22,7 +22,7 @@ const stateShape = v.object({
   importError: v.boolean(),
   profileHeight: v.nullish(v.number()),
 });
-export type SupplementaryState = v.InferOutput<typeof stateShape>;
+type SupplementaryState = v.InferOutput<typeof stateShape>;
 export const savedSupplementary = savedAs(1, stateShape);
 
 type Count = { data: { count: number } };

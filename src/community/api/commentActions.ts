@@ -24,11 +24,11 @@ import { updateCommentsCountPost } from './postActions';
 import { pageByOffset, removeFromEveryList } from './postLists';
 
 export const GET_DISCUSSION_COMMENTS = 'communityActions/GET_DISCUSSION_COMMENTS';
-export const GET_NEWEST_COMMENTS = 'communityActions/GET_NEWEST_COMMENTS';
-export const GET_COMMENT = 'communityActions/GET_COMMENT';
+const GET_NEWEST_COMMENTS = 'communityActions/GET_NEWEST_COMMENTS';
+const GET_COMMENT = 'communityActions/GET_COMMENT';
 export const CREATE_COMMUNITY_COMMENT = 'communityActions/CREATE_COMMUNITY_COMMENT';
-export const EDIT_COMMUNITY_COMMENT = 'communityActions/EDIT_COMMUNITY_COMMENT';
-export const DELETE_COMMENT = 'communityActions/DELETE_COMMENT';
+const EDIT_COMMUNITY_COMMENT = 'communityActions/EDIT_COMMUNITY_COMMENT';
+const DELETE_COMMENT = 'communityActions/DELETE_COMMENT';
 
 declare module '@/store/actions' {
   interface Payloads {
@@ -46,7 +46,7 @@ const answer = s.wrapped(communityCommentSchema);
 const commentPage = s.page(s.feed(communityCommentSchema));
 
 /** A post's comments, or a comment's replies; those read around a linked one are a list of their own. */
-export type CommentList = { parentId: EntityId; parentIsComment: boolean; deeplink?: boolean };
+type CommentList = { parentId: EntityId; parentIsComment: boolean; deeplink?: boolean };
 
 const getComments = (list: CommentList, paging: PaginationParams) =>
   apiGetCollection(GET_DISCUSSION_COMMENTS, V2, '/comments', communityCommentsCollectionId(list), paging, {

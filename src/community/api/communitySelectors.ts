@@ -18,7 +18,7 @@ const recordsIn = <T extends typeof entityTypes.COMMUNITY_GROUP | typeof entityT
   );
 };
 
-export const communityGroupsSelector = recordsIn(collectionIds.COMMUNITY_GROUPS, entityTypes.COMMUNITY_GROUP);
+const communityGroupsSelector = recordsIn(collectionIds.COMMUNITY_GROUPS, entityTypes.COMMUNITY_GROUP);
 
 /** The tags that the member may use, in the service's order. */
 export const postTagsSelector = recordsIn(collectionIds.COMMUNITY_TAGS, entityTypes.TAG);

@@ -37,12 +37,12 @@ import {
 } from './postLists';
 import { storedCommunityQuerySelector } from './postSelectors';
 
-export const GET_POSTS_OVERVIEW = 'communityActions/GET_POSTS_OVERVIEW';
+const GET_POSTS_OVERVIEW = 'communityActions/GET_POSTS_OVERVIEW';
 export const COMMUNITY_FEED = 'communityActions/COMMUNITY_FEED';
 export const GET_FOLLOWING_POSTS_FOR_MEMBER = 'communityActions/GET_FOLLOWING_POSTS_FOR_MEMBER';
 export const GET_COMMUNITY_POSTS = 'communityActions/GET_COMMUNITY_POSTS';
 export const GET_COMMUNITY_GROUP_POSTS = 'communityActions/GET_COMMUNITY_GROUP_POSTS';
-export const GET_POSTS_FOR_MEMBER = 'communityActions/GET_POSTS_FOR_MEMBER';
+const GET_POSTS_FOR_MEMBER = 'communityActions/GET_POSTS_FOR_MEMBER';
 
 const RESULTS_PER_PAGE = 8;
 const { NEWEST, RELEVANCE } = sortOrders;

@@ -10,10 +10,10 @@ import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 
-export const GET_ALL_COMMUNITY_GROUPS = 'communityActions/GET_ALL_COMMUNITY_GROUPS';
-export const GET_MEMBER_COMMUNITY_GROUPS = 'communityActions/GET_MEMBER_COMMUNITY_GROUPS';
-export const JOIN_COMMUNITY_GROUP = 'communityActions/JOIN_COMMUNITY_GROUP';
-export const LEAVE_COMMUNITY_GROUP = 'communityActions/LEAVE_COMMUNITY_GROUP';
+const GET_ALL_COMMUNITY_GROUPS = 'communityActions/GET_ALL_COMMUNITY_GROUPS';
+const GET_MEMBER_COMMUNITY_GROUPS = 'communityActions/GET_MEMBER_COMMUNITY_GROUPS';
+const JOIN_COMMUNITY_GROUP = 'communityActions/JOIN_COMMUNITY_GROUP';
+const LEAVE_COMMUNITY_GROUP = 'communityActions/LEAVE_COMMUNITY_GROUP';
 
 const GATEWAY = gatewayIds.GATEWAY_COMMUNITY_AUTH;
 const { COMMUNITY_GROUP } = entityTypes;

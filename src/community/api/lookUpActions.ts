@@ -9,8 +9,8 @@ import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppDispatch, AppThunk } from '@/store/types';
 
-export const GET_COMMUNITY_TAGS = 'communityActions/GET_COMMUNITY_TAGS';
-export const GET_COMMUNITY_USERNAMES = 'communityActions/GET_COMMUNITY_USERNAMES';
+const GET_COMMUNITY_TAGS = 'communityActions/GET_COMMUNITY_TAGS';
+const GET_COMMUNITY_USERNAMES = 'communityActions/GET_COMMUNITY_USERNAMES';
 
 /** The tags that the member may use. One that doesn't say is for moderators only. */
 export const getCommunityTags = dedupeAsyncThunk(

@@ -13,9 +13,9 @@ export const BLOCK_MEMBER = 'communityActions/BLOCK_MEMBER';
 export const REPORT_POST = 'communityActions/REPORT_POST';
 export const REPORT_COMMENT = 'communityActions/REPORT_COMMENT';
 export const REPORT_MEMBER = 'communityActions/REPORT_MEMBER';
-export const UNBLOCK_MEMBER = 'communityActions/UNBLOCK_MEMBER';
-export const GET_ALL_BLOCKED_MEMBERS = 'communityActions/GET_ALL_BLOCKED_MEMBERS';
-export const GET_BLOCKED_MEMBER = 'communityActions/GET_BLOCKED_MEMBER';
+const UNBLOCK_MEMBER = 'communityActions/UNBLOCK_MEMBER';
+const GET_ALL_BLOCKED_MEMBERS = 'communityActions/GET_ALL_BLOCKED_MEMBERS';
+const GET_BLOCKED_MEMBER = 'communityActions/GET_BLOCKED_MEMBER';
 
 const GATEWAY = gatewayIds.GATEWAY_COMMUNITY_AUTH;
 const { POST, COMMENT, PROFILE } = entityTypes;

@@ -19,11 +19,11 @@ import type { AppThunk } from '@/store/types';
 import { GET_POST_DETAIL } from '../postView';
 import { getPostList, POSTS_PER_PAGE, pageByOffset, postPage, removeFromEveryList } from './postLists';
 
-export const GET_RELATED_POSTS = 'communityActions/GET_RELATED_POSTS';
-export const GET_OWN_NEWEST_POSTS = 'communityActions/GET_OWN_NEWEST_POSTS';
+const GET_RELATED_POSTS = 'communityActions/GET_RELATED_POSTS';
+const GET_OWN_NEWEST_POSTS = 'communityActions/GET_OWN_NEWEST_POSTS';
 export const CREATE_COMMUNITY_POST = 'communityActions/CREATE_COMMUNITY_POST';
-export const EDIT_COMMUNITY_POST = 'communityActions/EDIT_COMMUNITY_POST';
-export const DELETE_POST = 'communityActions/DELETE_POST';
+const EDIT_COMMUNITY_POST = 'communityActions/EDIT_COMMUNITY_POST';
+const DELETE_POST = 'communityActions/DELETE_POST';
 
 const { GATEWAY_COMMUNITY_AUTH: V1, GATEWAY_COMMUNITY_V2_AUTH: V2 } = gatewayIds;
 const { POST } = entityTypes;

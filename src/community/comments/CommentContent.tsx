@@ -16,7 +16,7 @@ const { baseStyle, colors, metrics } = appTheme;
 
 const REPLY_INSET = size(10);
 
-export type CommentContentProps = {
+type CommentContentProps = {
   comment: CommunityComment;
   isReply?: boolean;
   discussion: Discussion;

@@ -77,7 +77,7 @@ const CommentLikeButton = ({ likeCount = 0, hideLabel, ...button }: LikeProps) =
   );
 };
 
-export type CommentInteractionBarProps = {
+type CommentInteractionBarProps = {
   id: number;
   likesCount?: number;
   /** Absent under a reply. */

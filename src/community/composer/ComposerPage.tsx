@@ -24,7 +24,7 @@ export const CrossHeader = (props: {
   leftButtonTestID?: string;
 }) => <PageHeader type={PageHeaderType.MODAL} leftButtonType={PageHeaderButtonType.CROSS} {...props} />;
 
-export type ComposerPageProps = {
+type ComposerPageProps = {
   composer: Composer;
   title: string;
   alerts: AlertTexts;

@@ -6,7 +6,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type FieldFrameProps = {
+type FieldFrameProps = {
   children: ReactNode;
   charactersLeft: number;
   isOfComment?: boolean;

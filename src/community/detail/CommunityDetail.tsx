@@ -33,7 +33,7 @@ import { useScrollToComment } from './useScrollToComment';
 
 const { baseStyle, colors } = appTheme;
 
-export type CommunityDetailProps = {
+type CommunityDetailProps = {
   load: Load;
   /** With its group. Absent where there is no such post any more. */
   post?: CommunityPost;

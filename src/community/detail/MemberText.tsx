@@ -4,7 +4,7 @@ import type { PostMention } from '@/common/tiles/posts/records';
 import { escapeHtml } from '@/ui/richText/escapeHtml';
 import { RichText } from '@/ui/richText/RichText';
 
-export type MemberTextProps = { text: string; mentions?: PostMention[]; style?: StyleProp<ViewStyle> };
+type MemberTextProps = { text: string; mentions?: PostMention[]; style?: StyleProp<ViewStyle> };
 
 /** All that a member typed stays text; only the mentions that the service names become markup. */
 const toMarkup = (text: string, mentions?: PostMention[]) =>

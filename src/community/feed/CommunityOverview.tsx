@@ -29,7 +29,7 @@ const { baseStyle, colors, metrics } = appTheme;
 
 type List = ArticleListProps<{ id: EntityId }>;
 
-export type CommunityOverviewProps = Pick<List, 'load' | 'loadMore'> &
+type CommunityOverviewProps = Pick<List, 'load' | 'loadMore'> &
   Pick<GroupCategoryListProps, 'groups'> &
   Omit<CommunityListHeaderProps, 'isLoading' | 'changeMenuVisibility' | 'elementRef' | 'handleSubmit'> & {
     ids: EntityId[];

@@ -20,7 +20,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type ListIconTileProps = {
+type ListIconTileProps = {
   item: CommunityGroup;
   onPress: (item: CommunityGroup) => void;
   showJoined?: boolean;

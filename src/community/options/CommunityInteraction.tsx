@@ -13,7 +13,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type CommunityInteractionProps = {
+type CommunityInteractionProps = {
   /** The word for the item in the rows. */
   buttonCopy: string;
   isAuthor: boolean;

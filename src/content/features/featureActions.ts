@@ -17,8 +17,8 @@ import type { AppThunk } from '@/store/types';
 import { GET_FEATURE_DETAIL } from '../contentViews';
 import { type Feature, featureSchema } from './records';
 
-export const GET_FEATURES = 'featureActions/GET_FEATURES';
-export const GET_FEATURES_PAGE = 'featureActions/GET_FEATURES_PAGE';
+const GET_FEATURES = 'featureActions/GET_FEATURES';
+const GET_FEATURES_PAGE = 'featureActions/GET_FEATURES_PAGE';
 
 const CONTENT = gatewayIds.GATEWAY_CONTENT_V2_AUTH;
 const { FEATURE, FEATURE_DETAIL, PAGE } = entityTypes;

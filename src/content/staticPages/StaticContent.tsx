@@ -20,7 +20,7 @@ const { baseStyle, colors, htmlStyle, metrics } = appTheme;
 const pagesWithSections = ['privacy-policy', 'terms-of-use'];
 const look = { parseUbb: false, addLineBreaks: false, customHtmlStyle: htmlStyle.staticContent };
 
-export type StaticContentProps = {
+type StaticContentProps = {
   title: PlainMessageKey;
   page?: PageRecord;
   isOffline?: boolean;

@@ -11,7 +11,7 @@ import { ExpandableSection } from './ExpandableSection';
 
 const { baseStyle, colors } = appTheme;
 
-export type VirtualConsultantProps = { personalSupportFeedbackStatements?: SupportStatement[] };
+type VirtualConsultantProps = { personalSupportFeedbackStatements?: SupportStatement[] };
 
 /** Advice after a weigh-in, by how the member feels. */
 export const VirtualConsultant = ({

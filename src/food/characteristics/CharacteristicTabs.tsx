@@ -5,7 +5,7 @@ import { size } from '@/ui/theme/size';
 import type { CharacteristicTag } from './characteristicTags';
 import { FoodCharacteristic } from './FoodCharacteristic';
 
-export type CharacteristicTabsProps<Locale extends string = CharacteristicTag['locale']> = {
+type CharacteristicTabsProps<Locale extends string = CharacteristicTag['locale']> = {
   tags: readonly (Omit<CharacteristicTag, 'locale'> & { locale: Locale })[];
   onChange: (id: number, locale: Locale) => void;
   /** A place among the tags. */

@@ -5,7 +5,7 @@ import { Icon, type IconProps } from '@/ui/icons/Icon';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 
-export type FoodCharacteristicProps = {
+type FoodCharacteristicProps = {
   id: number;
   isSelected: boolean;
   onPress: (id: number) => void;

@@ -30,7 +30,7 @@ const { NAME, VITTARA_CATEGORY, PORTION_NAME, ZETS_QUANTITY } = customFoodFields
 /** A refusal may name these, which show no error of their own. */
 const otherFields = [VITTARA_CATEGORY, 'zets'];
 
-export type CustomFoodProps = Pick<BoundFormProps, 'handleSubmit' | 'submitting' | 'submitSucceeded'> & {
+type CustomFoodProps = Pick<BoundFormProps, 'handleSubmit' | 'submitting' | 'submitSucceeded'> & {
   isEdit?: boolean;
   category: VittaraCategoryCode;
   isDirty: boolean;

@@ -19,7 +19,7 @@ import {
 
 const { CREATE_CUSTOM_FOOD } = formNames;
 
-export type CustomFoodContainerProps = {
+type CustomFoodContainerProps = {
   isEdit?: boolean;
   itemToEdit?: FoodRecord;
   onAddCustomFoodSuccess?: () => void;

@@ -7,7 +7,7 @@ const wholeValues = Array.from({ length: LARGEST + 1 }, (_, value) => String(val
 /** The picker's two wheels. */
 export const zetPickerData = [wholeValues, [NO_HALF, HALF]] as const;
 
-export type ZetPair = readonly [whole: string, half: string];
+type ZetPair = readonly [whole: string, half: string];
 
 /** "2.5" as the wheels show it; any other fraction reads as a half, too. */
 export const toZetPair = (value: string): ZetPair => {

@@ -8,7 +8,7 @@ import type { DetailItem } from '../detailItem';
 import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
 import { ItemDetail } from './ItemDetail';
 
-export type CustomFoodDetailProps = { itemToDisplay: DetailItem; plannerAreaType?: PlannerAreaType };
+type CustomFoodDetailProps = { itemToDisplay: DetailItem; plannerAreaType?: PlannerAreaType };
 
 /** One of the member's own foods, to be added or edited. */
 export const CustomFoodDetail = ({ itemToDisplay, plannerAreaType }: CustomFoodDetailProps) => {

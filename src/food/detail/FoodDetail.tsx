@@ -5,7 +5,7 @@ import { useReturnToSearch } from '../useReturnToSearch';
 import { FoodBookmark } from './FoodBookmark';
 import { ItemDetail } from './ItemDetail';
 
-export type FoodDetailProps = {
+type FoodDetailProps = {
   itemToDisplay: DetailItem;
   plannerAreaType?: PlannerAreaType;
   fromBarcode?: boolean;

@@ -19,7 +19,7 @@ const LEAST_ZETS = 0.5;
 
 export type ChosenPortion = { portion: number; onPortionChange: (portion: number) => void };
 
-export type ItemDetailProps = {
+type ItemDetailProps = {
   item: DetailItem;
   headerKey: PlainMessageKey;
   header?: Pick<

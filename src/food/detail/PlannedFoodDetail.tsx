@@ -5,7 +5,7 @@ import { FoodDetailPickerContainer } from '../picker/FoodDetailPickerContainer';
 import { FoodBookmark } from './FoodBookmark';
 import { ItemDetail } from './ItemDetail';
 
-export type PlannedFoodDetailProps = { itemToDisplay: DetailItem; plannerAreaType?: PlannerAreaType };
+type PlannedFoodDetailProps = { itemToDisplay: DetailItem; plannerAreaType?: PlannerAreaType };
 
 const PlannedDetail = ({
   itemToDisplay,

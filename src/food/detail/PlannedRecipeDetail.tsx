@@ -35,7 +35,7 @@ const useRecipeContentId = (recipe: RecipeItem) => {
   return useAppSelector(({ planner }) => planner.currentRecipeContentId);
 };
 
-export type PlannedRecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: PlannerAreaType };
+type PlannedRecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: PlannerAreaType };
 
 /** A recipe of the day, to be changed or removed. */
 export const PlannedRecipeDetail = ({ itemToDisplay, plannerAreaType }: PlannedRecipeDetailProps) => {

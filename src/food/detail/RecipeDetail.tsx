@@ -4,7 +4,7 @@ import { RecipeDetailPickerContainer } from '../picker/RecipeDetailPickerContain
 import { ItemDetail } from './ItemDetail';
 import { RecipeBookmark } from './RecipeBookmark';
 
-export type RecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: PlannerAreaType };
+type RecipeDetailProps = { itemToDisplay: RecipeItem; plannerAreaType?: PlannerAreaType };
 
 /** A recipe to be added, opened from its page. */
 export const RecipeDetail = ({ itemToDisplay, plannerAreaType }: RecipeDetailProps) => (

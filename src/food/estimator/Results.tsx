@@ -19,7 +19,7 @@ import { useEstimates } from './useEstimates';
 
 const { baseStyle, colors } = appTheme;
 
-export type ResultsProps = {
+type ResultsProps = {
   nutritionalInfo: NutritionalInfo;
   /** Keeps the product among the member's own foods; rejects when the service doesn't take it. */
   saveFood: (zets: number) => Promise<unknown>;

@@ -107,7 +107,7 @@ const PackageInformation = () => (
   </View>
 );
 
-export type ZetsEstimateProps = {
+type ZetsEstimateProps = {
   submitting: BoundFormProps['submitting'];
   /** Resolves with whether the entries were accepted. */
   submit: () => Promise<boolean>;

@@ -6,7 +6,7 @@ export const PortionMeasureUnit = { G: 0, ML: 1, SERVING: 2 } as const;
 export const TypeOfCalories = { KCAL: 0, KJ: 1 } as const;
 
 /** A unit as the form holds it, as it is shown, and as the service is told. */
-export type Unit = { code: number; label: PlainMessageKey; requestText: string };
+type Unit = { code: number; label: PlainMessageKey; requestText: string };
 /** The first is the usual one. */
 export type Units = readonly [Unit, ...Unit[]];
 

@@ -1,14 +1,13 @@
 import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 import type { NutritionalInfo, ZetsEstimate } from './records';
 
-export const ADD_ZETS_ESTIMATOR_PRODUCT = 'zetsEstimatorActions/ADD_ZETS_ESTIMATOR_PRODUCT';
+const ADD_ZETS_ESTIMATOR_PRODUCT = 'zetsEstimatorActions/ADD_ZETS_ESTIMATOR_PRODUCT';
 export const ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO = 'zetsEstimatorActions/ADD_ZETS_ESTIMATOR_NUTRITIONAL_INFO';
 export const ADD_ZETS_ESTIMATE = 'zetsEstimatorActions/ADD_ZETS_ESTIMATE';
-export const SET_DAILY_ZETS_ESTIMATE_REQUESTS_DATA =
-  'zetsEstimatorActions/SET_DAILY_ZETS_ESTIMATE_REQUESTS_DATA';
-export const UPDATE_PRODUCT_NAME = 'plannerSearchActions/UPDATE_PRODUCT_NAME';
+const SET_DAILY_ZETS_ESTIMATE_REQUESTS_DATA = 'zetsEstimatorActions/SET_DAILY_ZETS_ESTIMATE_REQUESTS_DATA';
+const UPDATE_PRODUCT_NAME = 'plannerSearchActions/UPDATE_PRODUCT_NAME';
 
-export type ZetsEstimatorState = {
+type ZetsEstimatorState = {
   zetsEstimatorProduct: { productName?: string; [field: string]: unknown } | null;
   nutritionalInfo: NutritionalInfo | null;
   zetsEstimate: ZetsEstimate | null;

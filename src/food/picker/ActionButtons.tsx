@@ -10,7 +10,7 @@ const { baseStyle, colors, metrics } = appTheme;
 
 export type PickerAction = 'submit' | 'remove';
 
-export type ActionButtonsProps = {
+type ActionButtonsProps = {
   isEditMode: boolean;
   itemName: string;
   running: PickerAction | undefined;

@@ -3,7 +3,7 @@ import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { PickerControl } from './PickerControl';
 
-export type DatePickerProps = {
+type DatePickerProps = {
   dataToDisplay: string;
   onLeftButtonPress: () => void;
   onRightButtonPress: () => void;

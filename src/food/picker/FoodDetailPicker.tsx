@@ -13,7 +13,7 @@ import { usePlacing } from './usePlacing';
 import type { PlanPlace } from './usePlanPlace';
 
 /** The changes resolve with whether the service took them, and tell the member where it didn't. */
-export type FoodOperations = {
+type FoodOperations = {
   addFood: (item: DetailItem, placing: Placing) => Promise<boolean>;
   updateFood: (item: DetailItem, placing: Placing) => Promise<boolean>;
   removeFood: (item: DetailItem, date: string) => Promise<boolean>;
@@ -22,7 +22,7 @@ export type FoodOperations = {
   validateHealthyPortionAllowed: (food: DetailItem) => Promise<HealthyPortion>;
 };
 
-export type FoodDetailPickerProps = PlanPlace &
+type FoodDetailPickerProps = PlanPlace &
   ChosenPortion &
   FoodOperations & {
     itemToDisplay: DetailItem;

@@ -7,7 +7,7 @@ import { FoodDetailPicker } from './FoodDetailPicker';
 import { changeFood, planFood, removeCustomFood, removeFood } from './planChanges';
 import { usePlanPlace } from './usePlanPlace';
 
-export type FoodDetailPickerContainerProps = ChosenPortion & {
+type FoodDetailPickerContainerProps = ChosenPortion & {
   itemToDisplay: DetailItem;
   plannerAreaType?: PlannerAreaType;
   fromBarcode?: boolean;

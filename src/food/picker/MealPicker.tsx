@@ -3,7 +3,7 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { testIds } from '@/ui/testIds';
 import { PickerControl } from './PickerControl';
 
-export type MealPickerProps = {
+type MealPickerProps = {
   mealCategories: MealCategory[];
   /** The id of the chosen meal. */
   meal: number;

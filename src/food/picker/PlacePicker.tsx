@@ -2,7 +2,7 @@ import { MealPicker } from './MealPicker';
 import { PlannerDatePicker } from './PlannerDatePicker';
 import type { PlanPlace } from './usePlanPlace';
 
-export type PlacePickerProps = Omit<PlanPlace, 'selectedMealIndex'> & {
+type PlacePickerProps = Omit<PlanPlace, 'selectedMealIndex'> & {
   /** The id of the chosen meal. */
   meal: number;
   onMealChange: (meal: number) => void;

@@ -3,7 +3,7 @@ import { marketConfig } from '@/config/marketConfig';
 import { dayjs } from '@/platform/dates';
 import { DatePicker } from './DatePicker';
 
-export type PlannerDatePickerProps = {
+type PlannerDatePickerProps = {
   /** "YYYY-MM-DD" */
   date: string;
   onChange: (date: string) => void;

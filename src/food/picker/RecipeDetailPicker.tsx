@@ -14,7 +14,7 @@ import { usePlacing } from './usePlacing';
 import type { PlanPlace } from './usePlanPlace';
 
 /** The changes resolve with whether the service took them, and tell the member where it didn't. */
-export type RecipeOperations = {
+type RecipeOperations = {
   addRecipe: (item: RecipeItem, placing: Placing) => Promise<boolean>;
   updateRecipe: (item: RecipeItem, placing: Placing) => Promise<boolean>;
   removeRecipe: (item: RecipeItem, date: string) => Promise<boolean>;

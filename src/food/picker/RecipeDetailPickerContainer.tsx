@@ -7,7 +7,7 @@ import { changeRecipe, planRecipe, removeRecipe } from './planChanges';
 import { RecipeDetailPicker } from './RecipeDetailPicker';
 import { usePlanPlace } from './usePlanPlace';
 
-export type RecipeDetailPickerContainerProps = ChosenPortion & {
+type RecipeDetailPickerContainerProps = ChosenPortion & {
   itemToDisplay: RecipeItem;
   plannerAreaType?: PlannerAreaType;
 };

@@ -6,7 +6,7 @@ import type { Placing } from '../portions/bonavitPayloads';
 import type { PickerAction } from './ActionButtons';
 import type { PlanPlace } from './usePlanPlace';
 
-export type PlacingOptions = Pick<PlanPlace, 'activeDay' | 'selectedMealIndex'> & {
+type PlacingOptions = Pick<PlanPlace, 'activeDay' | 'selectedMealIndex'> & {
   portion: number;
   fromBarcode?: boolean;
 };

@@ -20,7 +20,7 @@ import { useCameraAccess } from './useCameraAccess';
 
 const { baseStyle, colors } = appTheme;
 
-export type BarcodeScannerProps = { getScannedFood: (request: BarcodeRequest) => Promise<FoodRecord[]> };
+type BarcodeScannerProps = { getScannedFood: (request: BarcodeRequest) => Promise<FoodRecord[]> };
 
 /** Finds a food by the barcode on its package. */
 export const BarcodeScanner = ({ getScannedFood }: BarcodeScannerProps) => {

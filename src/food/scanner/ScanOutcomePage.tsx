@@ -6,7 +6,7 @@ import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { appTheme } from '@/ui/theme/appTheme';
 
-export type ScanOutcomePageProps = { onBack: () => void; children: ReactNode };
+type ScanOutcomePageProps = { onBack: () => void; children: ReactNode };
 
 export const ScanOutcomePage = ({ onBack, children }: ScanOutcomePageProps) => {
   const { getMessage } = useLocaleAndNavigation();

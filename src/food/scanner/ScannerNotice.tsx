@@ -10,7 +10,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type ScannerNoticeProps = {
+type ScannerNoticeProps = {
   title: PlainMessageKey;
   text: PlainMessageKey;
   /** What the member can do about it. */

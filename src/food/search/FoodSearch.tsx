@@ -34,7 +34,7 @@ const emptyTabNotices: ListNoticeProps[] = [
   { icon: iconNames.LIGHTBULB, text: 'searchResults.tab2ZeroState' },
 ];
 
-export type FoodSearchProps = {
+type FoodSearchProps = {
   lists: FoodLists;
   explanation?: FoodSearchExplanation;
   /** Searches for what stands in the box. */

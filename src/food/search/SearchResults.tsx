@@ -8,7 +8,7 @@ import { ListedFood } from './ListedFood';
 import type { ResultEntry } from './resultEntries';
 import { ZetsEstimatorCTA } from './ZetsEstimatorCTA';
 
-export type SearchResultsProps = {
+type SearchResultsProps = {
   foods: readonly ResultEntry[];
   onLoadMore: () => void;
   load: Load;

@@ -13,7 +13,7 @@ import {
 import type { AppThunk } from '@/store/types';
 
 /** A list that the screen shows: where it is held, and how a page is asked for. */
-export type FoodList = {
+type FoodList = {
   collectionId: string;
   /** Resolves with whether the page came. Without `force` a page that is held isn't asked for again. */
   load: (isNextPage: boolean, force?: boolean) => AppThunk<Promise<boolean>>;

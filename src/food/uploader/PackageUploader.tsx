@@ -39,7 +39,7 @@ const Section = ({ title, children }: { title: PlainMessageKey; children: ReactN
   </>
 );
 
-export type PackageUploaderProps = Pick<
+type PackageUploaderProps = Pick<
   SchemaForm<PackageUploadValues>,
   'values' | 'setFieldValue' | 'handleSubmit' | 'isSubmitting'
 >;

@@ -10,7 +10,7 @@ import { sendPackage } from './sendPackage';
 
 const SUBMITTED = 'Submitted';
 
-export type PackageUploaderContainerProps = {
+type PackageUploaderContainerProps = {
   /** The scanned code, when it was a scan that led here. */
   barcodes?: string;
   /** Opened from the estimator, to which the member returns. */

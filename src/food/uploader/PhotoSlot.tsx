@@ -15,7 +15,7 @@ import { dataUrl, type PackagePhoto } from './packagePhotos';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type PhotoSlotProps = {
+type PhotoSlotProps = {
   title: PlainMessageKey;
   isRequired: boolean;
   photo?: PackagePhoto;

@@ -1,7 +1,7 @@
 import type { PlainMessageKey } from '@/messages/catalogue';
 
 export type PackagePhoto = { data: string; type: 'image/jpeg' | 'image/png' };
-export type PhotoField = 'front' | 'nutritionalInfo' | 'ingredients' | 'size';
+type PhotoField = 'front' | 'nutritionalInfo' | 'ingredients' | 'size';
 
 /** What a package must or may be shown from, in the order of sending. */
 export const photoSlots: { field: PhotoField; title: PlainMessageKey; isRequired: boolean }[] = [

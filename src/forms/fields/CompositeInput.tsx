@@ -11,7 +11,7 @@ import {
   type CompositeInputFormatterName,
 } from '../tables/compositeInputs';
 
-export type CompositeInputProps = {
+type CompositeInputProps = {
   name: string;
   formatter: CompositeInputFormatter;
   /** Composes whenever this happens to a part; null only when the form is submitted. */

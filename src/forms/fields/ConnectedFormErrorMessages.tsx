@@ -21,7 +21,7 @@ type ShownText = {
   children?: ReactNode;
 };
 
-export type FormErrorMessagesProps = ShownText & {
+type FormErrorMessagesProps = ShownText & {
   errors: ListedError[];
   generalError?: FieldMessage | null;
   showGeneral?: boolean;
@@ -53,12 +53,12 @@ export const FormErrorMessages = ({
   );
 };
 
-export type FormErrorsProps = ShownText & { form: string; fields?: string[]; showGeneral?: boolean };
+type FormErrorsProps = ShownText & { form: string; fields?: string[]; showGeneral?: boolean };
 
 const noFields: string[] = [];
 
 /** The errors of a form that doesn't enclose this element. */
-export const FormErrorsOf = ({ form, fields = noFields, ...shown }: FormErrorsProps) => {
+const FormErrorsOf = ({ form, fields = noFields, ...shown }: FormErrorsProps) => {
   const [getErrors] = useState(makeGetErrorsForFields);
   const [getGeneralError] = useState(makeGetGeneralFormError);
   const errors = useAppSelector(({ enhancedForm }) => getErrors(enhancedForm.validation, { form, fields }));

@@ -13,7 +13,7 @@ const { baseStyle, colors } = appTheme;
 
 const LABEL_MOVE_MS = 300;
 
-export type CustomTextInputProps = {
+type CustomTextInputProps = {
   value?: string;
   onChangeText: (text: string) => void;
   /** A single line has it as a label, which rises above what is typed. */

@@ -14,7 +14,7 @@ const log = debugLog('EnhancedField');
 /** What the input component shows and enters. */
 type ValueOf<Props> = Props extends { input: { value: infer Value } } ? Value : unknown;
 
-export type EnhancedFieldProps<Props extends object> = {
+type EnhancedFieldProps<Props extends object> = {
   name: string;
   /** Fixed once the field is on screen: another component would lose what is being typed. */
   component: ComponentType<Props>;

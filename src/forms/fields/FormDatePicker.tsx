@@ -4,7 +4,7 @@ import type { ModalDatePickerProps } from '@/ui/inputs/datePicker';
 import type { FieldProps } from '@/ui/inputs/fieldProps';
 import { ModalDatePicker } from '@/ui/inputs/ModalDatePicker';
 
-export type FormDatePickerProps = Omit<ModalDatePickerProps, 'onConfirm'> &
+type FormDatePickerProps = Omit<ModalDatePickerProps, 'onConfirm'> &
   Pick<FieldProps<Date>, 'input'> & {
     /** Stores the picked day as midnight UTC. */
     isDateOnly?: boolean;

@@ -44,7 +44,7 @@ const Entry = ({ input, meta, form, caption, ...textArea }: EntryProps) => {
   );
 };
 
-export type FormTextFieldProps = { name: string } & Omit<EntryProps, keyof FieldProps>;
+type FormTextFieldProps = { name: string } & Omit<EntryProps, keyof FieldProps>;
 
 /** One line of text, and under it what is wrong with it. */
 export const FormTextField = (props: FormTextFieldProps) => (

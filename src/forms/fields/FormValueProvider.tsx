@@ -16,7 +16,7 @@ export const useFormValues = (fields: readonly string[], form?: string): FormVal
   );
 };
 
-export type FormValueProviderProps = {
+type FormValueProviderProps = {
   fields: readonly string[];
   form?: string;
   children: ReactElement<{ formValues?: FormValues }>;

@@ -14,7 +14,7 @@ import {
 } from './heightPickerData';
 import { ValueCircle } from './ValueCircle';
 
-export type HeightInputProps = {
+type HeightInputProps = {
   heightUnit: UnitSystem;
   /** Where the wheels start while no height is set. */
   previousHeight?: number | null;

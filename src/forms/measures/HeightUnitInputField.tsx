@@ -14,7 +14,7 @@ import {
 } from './heightPickerData';
 import { MeasureBox } from './MeasureBox';
 
-export type HeightUnitInputFieldProps = {
+type HeightUnitInputFieldProps = {
   heightUnit?: UnitSystem;
   input?: { value: number | '' | null | undefined; onChange: (centimeters: number) => void };
   onChange?: (centimeters: number) => void;

@@ -19,7 +19,7 @@ type Looks = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export type UnitToggleSwitchProps = Looks & {
+type UnitToggleSwitchProps = Looks & {
   /** The right option is the chosen one. */
   isActive: boolean;
   onPress: () => void;
@@ -60,7 +60,7 @@ export const UnitToggleSwitch = ({
   </View>
 );
 
-export type UnitToggleFieldProps = Looks & {
+type UnitToggleFieldProps = Looks & {
   input: Pick<FieldInput<UnitSystem | ''>, 'value' | 'onChange'>;
   active?: UnitSystem;
   inActive?: UnitSystem;

@@ -15,7 +15,7 @@ const ROOM = Math.min(metrics.screenWidth, size(120));
 const DIAMETER = ROOM / 2.5;
 const PENCIL = DIAMETER / 4;
 
-export type ValueCircleProps = {
+type ValueCircleProps = {
   children: ReactNode;
   editLabel: string;
   onEdit: () => void;

@@ -14,7 +14,7 @@ import { ValueCircle } from './ValueCircle';
 import { WeightDisplay } from './WeightDisplay';
 import { measureUnitLabel, spokenUnit, weightScaleFor } from './weightPickerData';
 
-export type WeighInInputProps = {
+type WeighInInputProps = {
   weightUnit?: UnitSystem;
   imperialWeightUseStones?: boolean;
   /** Where the wheels start while no weight is set. */

@@ -4,7 +4,7 @@ import { getMessage } from '@/messages/catalogue';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { figureStyles as styles } from './figureStyles';
 
-export type WeightDisplayProps = {
+type WeightDisplayProps = {
   /** Kilograms; pounds when `convertWeight` is off. */
   weight: number | string;
   convertWeight?: boolean;

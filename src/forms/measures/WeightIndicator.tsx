@@ -13,7 +13,7 @@ import { spokenUnit } from './weightPickerData';
 const { images, metrics } = appTheme;
 const WIDTH = Math.min(metrics.screenWidth, size(120)) / 2.5;
 
-export type WeightIndicatorProps = { weight: number; unit: UnitSystem; style?: StyleProp<ViewStyle> };
+type WeightIndicatorProps = { weight: number; unit: UnitSystem; style?: StyleProp<ViewStyle> };
 
 const PlainWeight = ({ weight, unit }: WeightIndicatorProps) => {
   const figure = getWeightValue({ weight, weightUnit: unit, numberOnly: true });

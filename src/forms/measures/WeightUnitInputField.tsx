@@ -10,7 +10,7 @@ import { MeasureBox } from './MeasureBox';
 import { WeightDisplay } from './WeightDisplay';
 import { measureUnitLabel, spokenUnit, weightScaleFor } from './weightPickerData';
 
-export type WeightUnitInputFieldProps = {
+type WeightUnitInputFieldProps = {
   weightUnit?: UnitSystem;
   imperialWeightUseStones?: boolean;
   input?: { value: number | '' | null | undefined; onChange: (kilograms: number) => void };

@@ -6,7 +6,7 @@ import type { Pair } from '@/ui/inputs/usePairPicker';
 const { kilogramsToPounds, poundsToKilograms, poundsToStones, stonesToPounds } = unitConversions;
 
 /** One way of picking a weight: its two columns, and the way between an entry of each and kilograms. */
-export type WeightScale = {
+type WeightScale = {
   columns: Pair<readonly string[]>;
   listTitles: Pair<PlainMessageKey>;
   /** The entries nearest to a weight. */

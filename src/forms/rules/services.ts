@@ -1,7 +1,7 @@
 import type { AppThunk, RootState } from '@/store/types';
 
 /** What some rules need of features above the form layer. The app hands it over at start-up. */
-export type RuleServices = {
+type RuleServices = {
   /** The signed-in member's height in centimetres. */
   profileHeight: (state: RootState) => number | null | undefined;
   /** The signed-in account's user name. */

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 /** The form that encloses an input, and the section of its values in which the input stands. */
-export type EnclosingForm = { form: string; section?: string };
+type EnclosingForm = { form: string; section?: string };
 
 export const FormContext = createContext<EnclosingForm | null>(null);
 

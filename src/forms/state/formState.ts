@@ -4,7 +4,7 @@ import type { StoreAction } from '@/store/types';
 import type { FormValues } from '../rules/types';
 import { getIn, removeIn, setIn } from './fieldPath';
 
-export type FormEntry = {
+type FormEntry = {
   isInitialized: boolean;
   values: FormValues;
   initial: FormValues;

@@ -15,7 +15,7 @@ import {
 } from './enhancedFormActionTypes';
 
 /** A field is valid or invalid only while it is listed in `validated`, whatever `errors` holds. */
-export type ValidationEntry = {
+type ValidationEntry = {
   shouldValidate: string[];
   errors: FieldErrors;
   hasCompositeError: string[];

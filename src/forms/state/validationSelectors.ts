@@ -34,7 +34,7 @@ export const makeGetErrorsForFields = () =>
     }),
   );
 
-export type ValidationMeta = Pick<FieldMeta, 'validated' | 'invalid' | 'valid' | 'error'>;
+type ValidationMeta = Pick<FieldMeta, 'validated' | 'invalid' | 'valid' | 'error'>;
 
 /** Whether the field has been tested, and with what result. */
 export const makeGetCustomValidationMeta = () =>

@@ -28,7 +28,7 @@ export type StepHeaderProps = {
 };
 
 /** What a step's content gets of the wizard around it. */
-export type StepContent = {
+type StepContent = {
   // Each wizard's steps know the values of their own form.
   schemaFormProps: SchemaForm<FormValues>;
   currentIndex: number;

@@ -17,7 +17,7 @@ export type StepSchemaOptions = {
   getMessage: GetMessage;
 };
 
-export type FormStepperProps<Values extends FormValues> = StepHeaderProps & {
+type FormStepperProps<Values extends FormValues> = StepHeaderProps & {
   /** The step shown first, from 0. */
   index: number;
   initialValues: Values;

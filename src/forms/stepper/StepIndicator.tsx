@@ -3,7 +3,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { colors } from '@/ui/theme/colors';
 import { size } from '@/ui/theme/size';
 
-export type StepIndicatorProps = {
+type StepIndicatorProps = {
   /** From 0. */
   currentIndex: number;
   amount: number;

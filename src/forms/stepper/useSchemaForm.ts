@@ -29,7 +29,7 @@ export type SchemaForm<Values = FormValues> = SchemaFormState<Values> &
     handleSubmit: () => Promise<void>;
   };
 
-export type SchemaFormOptions<Values> = {
+type SchemaFormOptions<Values> = {
   /** Taken once. */
   initialValues: Values;
   schema?: Schema<Values> | null;

@@ -150,5 +150,3 @@ export const formNames = {
   ACCOUNT_RECOVERY_SECURITY_QUESTION: 'accountRecoverySecurityQuestion',
   ACCOUNT_RECOVERY_CONFIRMATION: 'accountRecoveryConfirmation',
 } as const;
-
-export type FormName = (typeof formNames)[keyof typeof formNames];

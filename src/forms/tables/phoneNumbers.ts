@@ -1,7 +1,7 @@
 import type { ByCountry } from './countries';
 
 /** A slot takes any one digit, or writes its own character. */
-export type Mask = readonly (RegExp | string)[];
+type Mask = readonly (RegExp | string)[];
 
 const groups = (...lengths: number[]): Mask =>
   lengths.flatMap((length, index) => [...(index ? [' '] : []), ...Array<RegExp>(length).fill(/\d/)]);

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { RoutingAdapter } from './wizardFormActions';
 
 /** The wizard around a step's form. */
-export type EnclosingWizard = {
+type EnclosingWizard = {
   wizardName: string;
   routingAdapter: RoutingAdapter;
   /** Lets the wizard's frame submit the form now on screen. */

@@ -14,7 +14,7 @@ import type { WizardRoutingAdapter } from './WizardRoutingAdapter';
 import { destroyWizardForm, submitWizardForm } from './wizardFormActions';
 import { registerWizardForm } from './wizardFormActionTypes';
 
-export type WizardOptions = {
+type WizardOptions = {
   name: string;
   routingAdapter: WizardRoutingAdapter;
   /** False keeps the wizard and what was typed in its steps when the screen closes. */

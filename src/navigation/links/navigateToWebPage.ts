@@ -4,7 +4,7 @@ import { reportAs } from '@/platform/reporting/reportAs';
 import { openInAppBrowser } from './inAppBrowser';
 import { openURL } from './openURL';
 
-export type WebSite = 'member' | 'account' | 'public' | 'shop' | 'groupSearchUrl';
+type WebSite = 'member' | 'account' | 'public' | 'shop' | 'groupSearchUrl';
 
 const addressOf = (path: string, site: WebSite): string | undefined => {
   if (site === 'groupSearchUrl') return CONFIG.groupSearchUrl;

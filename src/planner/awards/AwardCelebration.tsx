@@ -25,7 +25,7 @@ export const awardToGiftSelector = (state: RootState): Gift | undefined => {
     : undefined;
 };
 
-export type AwardCelebrationProps = {
+type AwardCelebrationProps = {
   /** Nothing else lies over the day. */
   isFree: boolean;
   onMovessaStart: () => void;

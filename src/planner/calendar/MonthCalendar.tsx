@@ -10,9 +10,9 @@ import { size } from '@/ui/theme/size';
 import { weekdayNames, weeksOf } from './month';
 import { plannerCalendarTheme as theme } from './plannerCalendarTheme';
 
-export type DayMark = { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle>; isSelected?: boolean };
+type DayMark = { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle>; isSelected?: boolean };
 
-export type MonthCalendarProps = {
+type MonthCalendarProps = {
   /** Any date ("YYYY-MM-DD") of the month to open on. */
   startDate: string;
   /** By date; a mark is laid over today's. */

@@ -9,7 +9,7 @@ import { MonthCalendar } from './MonthCalendar';
 
 const { baseStyle, colors } = appTheme;
 
-export type PlannerNavigationCalendarProps = {
+type PlannerNavigationCalendarProps = {
   closeCalendar: () => void;
   selectDay: (date: string) => void;
 };

@@ -11,7 +11,7 @@ const legend = ['today', 'copyFrom', 'copyTo'] as const;
 
 export const ALL_MEALS = 0;
 
-export type CopyPlanInfoProps = {
+type CopyPlanInfoProps = {
   mealNames: string[];
   /** Positions: 0 stands for all meals, the first meal is 1. */
   mealsToCopy: number[];

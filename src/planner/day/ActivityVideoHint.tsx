@@ -16,7 +16,7 @@ const ActivityVideoPopup = lazy(() => import('@/illustrations/plan-introduction/
 const log = debugLog('DailyOverview');
 const { CLOSED_VIDEO_POPUP } = userEventTypes;
 
-export type ActivityVideoHintProps = {
+type ActivityVideoHintProps = {
   /** Nothing else lies over the day. */
   isFree: boolean;
   onModalShow: () => void;

@@ -55,7 +55,7 @@ import { usePlannerOptions } from './usePlannerOptions';
 
 const { baseStyle, colors } = appTheme;
 
-export type DailyOverviewProps = AllowanceWarningProps & {
+type DailyOverviewProps = AllowanceWarningProps & {
   day: PlannedDay | undefined;
   /** The same object until a figure changes. */
   foodTotals: DayTotals | undefined;

@@ -6,7 +6,7 @@ import { ResetPlanModal } from './ResetPlanModal';
 export type Popup =
   { kind: 'explainer'; content: FoodCategoryContentProps } | { kind: 'planType' } | { kind: 'reset' };
 
-export type DayPopupProps = {
+type DayPopupProps = {
   popup: Popup | undefined;
   onClose: () => void;
   onModalShow: () => void;

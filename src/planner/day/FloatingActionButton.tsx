@@ -73,7 +73,7 @@ const entries: Entry[] = [
   },
 ];
 
-export type FloatingActionButtonProps = {
+type FloatingActionButtonProps = {
   visible: boolean;
   onChange: (isOpen: boolean) => void;
   /** What is added from here goes to no meal in particular. */

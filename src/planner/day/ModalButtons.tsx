@@ -5,7 +5,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type ModalButtonsProps = {
+type ModalButtonsProps = {
   cancelText: string;
   onCancel: () => void;
   actionText: string;

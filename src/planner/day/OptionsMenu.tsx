@@ -8,7 +8,7 @@ const { colors, metrics } = appTheme;
 
 export type Option = { label: MenuItemLabel; onPress: () => void; disabled?: boolean; testID?: string };
 
-export type OptionsMenuProps = {
+type OptionsMenuProps = {
   showing: boolean;
   onClose: () => void;
   titleLocale: PlainMessageKey;

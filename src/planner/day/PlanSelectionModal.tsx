@@ -10,7 +10,7 @@ import { ModalButtons } from './ModalButtons';
 
 const { baseStyle, colors } = appTheme;
 
-export type PlanSelectionModalProps = {
+type PlanSelectionModalProps = {
   /** The day's present type; the modal offers the other one. */
   isPX: boolean;
   isBreastfeeding: boolean;

@@ -7,7 +7,7 @@ import { ModalButtons } from './ModalButtons';
 
 const { baseStyle } = appTheme;
 
-export type ResetPlanModalProps = { longDate: string; onCancel: () => void; onReset: () => void };
+type ResetPlanModalProps = { longDate: string; onCancel: () => void; onReset: () => void };
 
 export const ResetPlanModal = ({ longDate, onCancel, onReset }: ResetPlanModalProps) => {
   const { getMessage } = useLocaleAndNavigation();

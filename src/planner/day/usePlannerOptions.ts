@@ -5,7 +5,7 @@ import { testIds } from '@/ui/testIds';
 import type { Popup } from './DayPopup';
 import type { Option } from './OptionsMenu';
 
-export type PlannerOptions = {
+type PlannerOptions = {
   activeDay: string;
   isPX: boolean;
   /** The whole day is being reset or switched. */

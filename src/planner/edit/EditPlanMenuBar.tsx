@@ -8,7 +8,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type EditPlanMenuBarProps = {
+type EditPlanMenuBarProps = {
   /** Nothing is ticked. */
   disabled: boolean;
   cancelEditFood: () => void;

@@ -5,7 +5,7 @@ import type { PlannedItem } from '@/common/diary/records';
 import { EditablePlannedItem } from '../meals/EditablePlannedItem';
 import { separatorStyle } from '../meals/PlannerCategory';
 
-export type EditableMealSectionsProps = {
+type EditableMealSectionsProps = {
   sections: MealSection[];
   /** Row keys. */
   selected: ReadonlySet<string>;

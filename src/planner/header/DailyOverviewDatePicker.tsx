@@ -7,7 +7,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type DailyOverviewDatePickerProps = {
+type DailyOverviewDatePickerProps = {
   dataToDisplay: string;
   onLeftButtonPress: () => void;
   onRightButtonPress: () => void;

@@ -13,7 +13,7 @@ const { baseStyle, colors } = appTheme;
 
 export const PlannerCategoryTypes = { FOOD: 'food', ACTIVITY: 'activity' } as const;
 
-export type DailyOverviewPlanHeaderBarProps = {
+type DailyOverviewPlanHeaderBarProps = {
   type: (typeof PlannerCategoryTypes)[keyof typeof PlannerCategoryTypes];
   isPX?: boolean;
   connectedWearable?: string;

@@ -15,7 +15,7 @@ const { animations, baseStyle, colors } = appTheme;
 /** Presses closer together than this count once. */
 const BURST_MS = 500;
 
-export type SyncButtonProps = { isConnected: boolean; isSyncing: boolean; syncActivities: () => void };
+type SyncButtonProps = { isConnected: boolean; isSyncing: boolean; syncActivities: () => void };
 
 export const SyncButton = ({ isConnected, isSyncing, syncActivities }: SyncButtonProps) => {
   const { getMessage } = useLocaleAndNavigation();

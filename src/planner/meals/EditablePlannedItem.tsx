@@ -9,7 +9,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { PlannedItemContent } from './PlannedItemContent';
 
-export type EditablePlannedItemProps = {
+type EditablePlannedItemProps = {
   item: PlannedItem;
   isChecked: boolean;
   onToggle: (item: PlannedItem, isChecked: boolean) => void;

@@ -4,7 +4,7 @@ import { type MealCategory, type PlannedItem, PlannerAreaTypes } from '@/common/
 import { PlannedItemRow } from './PlannedItemRow';
 import { PlannerCategory } from './PlannerCategory';
 
-export type MealSectionsProps = {
+type MealSectionsProps = {
   sections: MealSection[];
   onAdd: (category: MealCategory) => void;
   onRemove: (item: PlannedItem, date: string) => unknown;

@@ -23,7 +23,7 @@ const detailOf = (item: PlannedItem) => {
   return { screen: screenIds.PLANNED_FOOD_DETAIL, name: names.PLANNED_FOOD_DETAIL };
 };
 
-export type PlannedItemRowProps = {
+type PlannedItemRowProps = {
   item: PlannedItem;
   /** Of the day that it is planned on. */
   date: string;

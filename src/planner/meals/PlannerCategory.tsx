@@ -8,7 +8,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type PlannerCategoryProps = {
+type PlannerCategoryProps = {
   /** The title. */
   content: string;
   /** The add button. */

@@ -19,7 +19,7 @@ const LONGEST_NAME = 32;
 /** Resolves with whether the service took the name. */
 export type UpdateMealTypes = (mealCategoryId: number, name: string) => Promise<boolean>;
 
-export type EditableMealCategoryProps = { mealCategory: MealCategory; updateMealTypes: UpdateMealTypes };
+type EditableMealCategoryProps = { mealCategory: MealCategory; updateMealTypes: UpdateMealTypes };
 
 export const EditableMealCategory = ({ mealCategory, updateMealTypes }: EditableMealCategoryProps) => {
   const { getMessage } = useLocaleAndNavigation();

@@ -17,7 +17,7 @@ const { baseStyle, colors } = appTheme;
 
 type RoundelId = 'bonavits' | 'kivos' | 'activity';
 
-export type DailyOverviewRoundelsProps = RoundelTotals & {
+type DailyOverviewRoundelsProps = RoundelTotals & {
   onRoundelPress: (
     localeId: RoundelId,
     color: string,

@@ -5,10 +5,7 @@ import type { SegmentSpec } from './SegmentedRoundel';
 
 const { colors } = appTheme;
 
-export type BonavitTotals = Pick<
-  DayTotals,
-  'totalBonavitAForDay' | 'totalBonavitBForDay' | 'totalBonavitCForDay'
->;
+type BonavitTotals = Pick<DayTotals, 'totalBonavitAForDay' | 'totalBonavitBForDay' | 'totalBonavitCForDay'>;
 
 const BONAVIT_TYPE_NAMES = { A: 'Calcium', B: 'Fibre', C: 'Healthy Fats' };
 const BONAVIT_COLORS = { A: colors.blue400, B: colors.orange400, C: colors.banana400 };

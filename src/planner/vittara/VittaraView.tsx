@@ -17,7 +17,7 @@ import { VittaraViewHeader } from './VittaraViewHeader';
 const { baseStyle, colors } = appTheme;
 const { ZEROFOOD, SPEED_ZEROFOOD, BONAVIT_A, BONAVIT_B, BONAVIT_C, ZETS } = vittaraViewFlags;
 
-export type VittaraViewProps = { activeDay: string; items?: DayRow[]; dayTotal?: DayTotals };
+type VittaraViewProps = { activeDay: string; items?: DayRow[]; dayTotal?: DayTotals };
 
 /** A day's foods by the plan's categories instead of by meal, as the day stood when this opened. */
 export const VittaraView = ({ activeDay, items = [], dayTotal }: VittaraViewProps) => {

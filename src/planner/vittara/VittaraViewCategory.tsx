@@ -17,7 +17,7 @@ const vittaraCategoryStringType = {
   '3': 'zets',
 } as const;
 
-export type VittaraViewCategoryProps = {
+type VittaraViewCategoryProps = {
   vittaraCategory: VittaraViewFlag;
   items?: PlannedFood[];
   showHeaderText?: boolean;

@@ -11,7 +11,7 @@ import { type CategoryLocaleKey, FoodCategoryContent } from '../explainer/FoodCa
 
 const { baseStyle, colors } = appTheme;
 
-export type VittaraViewHeaderProps = {
+type VittaraViewHeaderProps = {
   title: PlainMessageKey;
   /** Which explainer the info button shows, and its icon and disc. */
   localeId: CategoryLocaleKey;

@@ -40,7 +40,7 @@ export const itemAccessibilityLabel = (
   });
 };
 
-export type VittaraViewItemsProps = { item: PlannedFood; vittaraCategory: VittaraViewFlag };
+type VittaraViewItemsProps = { item: PlannedFood; vittaraCategory: VittaraViewFlag };
 
 /** One food of the day. */
 export const VittaraViewItems = ({ item, vittaraCategory }: VittaraViewItemsProps) => {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 const productCodes: BarcodeType[] = ['ean13', 'ean8', 'upc_a', 'upc_e', 'itf14'];
 
-export type BarcodeCameraProps = {
+type BarcodeCameraProps = {
   /** Gets a code's text each time it is read: many times for one barcode. */
   onRead: (code: string) => void;
   onMissing: () => void;

@@ -7,7 +7,7 @@ const log = debugLog('Consent');
 /** Analytics and session recording: the one category that the app asks about. */
 export const trackingConsentCategory = 'C0002';
 export const consentCategoryStatus = { DENIED: 0, AUTHORIZED: 1, UNAVAILABLE: -1 } as const;
-export type ConsentStatus = (typeof consentCategoryStatus)[keyof typeof consentCategoryStatus];
+type ConsentStatus = (typeof consentCategoryStatus)[keyof typeof consentCategoryStatus];
 
 const STORAGE_KEY = `consent.${trackingConsentCategory}`;
 const changes = new EventEmitter<{ change: ConsentStatus }>();

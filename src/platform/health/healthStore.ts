@@ -1,4 +1,4 @@
-export type Period = { startDate: Date; endDate: Date };
+type Period = { startDate: Date; endDate: Date };
 
 /** `activityId` is the kind of workout, by Apple's numbers; the times are ISO 8601. */
 export type HealthWorkout = {
@@ -8,7 +8,7 @@ export type HealthWorkout = {
   activityId: number;
   activityName: string;
 };
-export type DailySteps = { startDate: string; value: number };
+type DailySteps = { startDate: string; value: number };
 
 export type HealthStore = {
   /** Asks, once, to read workouts and steps. The phone never tells what the member chose. */

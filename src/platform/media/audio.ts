@@ -5,7 +5,7 @@ export type AudioTrack = { url: string; title: string; artist?: string };
 /** Times are in seconds; the duration is 0 while it isn't known. */
 export type AudioStatus = { isPlaying: boolean; position: number; duration: number; hasFailed: boolean };
 
-export type OpenAudio = {
+type OpenAudio = {
   /** Also puts the track on the lock screen. After the end it starts over, after a failure it loads anew. */
   play: () => Promise<void>;
   pause: () => void;

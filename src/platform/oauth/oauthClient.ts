@@ -1,6 +1,6 @@
 import { redirectAddress } from './signInWindow';
 
-export type OAuthEndpoints = Record<'authorizationEndpoint' | 'tokenEndpoint' | 'revocationEndpoint', string>;
+type OAuthEndpoints = Record<'authorizationEndpoint' | 'tokenEndpoint' | 'revocationEndpoint', string>;
 
 export type OAuthConfig = {
   clientId: string;

@@ -1,7 +1,7 @@
 import * as QuickActions from 'expo-quick-actions';
 import { debugLog } from '../reporting/debugLog';
 
-export type QuickActionType = 'recipe' | 'post';
+type QuickActionType = 'recipe' | 'post';
 
 const log = debugLog('QuickActions');
 

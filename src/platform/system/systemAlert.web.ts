@@ -1,6 +1,6 @@
 import type { SystemAlert } from './systemAlert';
 
-export type { SystemAlert, SystemAlertButton } from './systemAlert';
+export type { SystemAlert } from './systemAlert';
 
 const look = `
 dialog.system-alert { box-sizing: border-box; width: min(300px, calc(100vw - 48px)); padding: 0; border: 0;

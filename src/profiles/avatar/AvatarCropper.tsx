@@ -15,7 +15,7 @@ import { ImageSelectorBar } from './ImageSelectorBar';
 const { colors, metrics } = appTheme;
 const target = { width: metrics.profileImageSize, height: metrics.profileImageSize };
 
-export type AvatarCropperProps = AvatarOperations & Zooming & { avatar?: string | null };
+type AvatarCropperProps = AvatarOperations & Zooming & { avatar?: string | null };
 
 export const AvatarCropper = ({ avatar, updateAvatar, deleteAvatar, ...zooming }: AvatarCropperProps) => {
   const { getMessage, dismissModal } = useLocaleAndNavigation();

@@ -3,12 +3,12 @@ import { type CropData, getCropData, type ImageSize } from '@/platform/photos/cr
 export type Finger = { pageX: number; pageY: number };
 
 /** Offsets are points of the crop area before zooming. */
-export type Crop = { scale: number; offsetX: number; offsetY: number };
+type Crop = { scale: number; offsetX: number; offsetY: number };
 
 /** The crop, and what it was when the fingers now down took hold. */
 export type CropState = Crop & { grip?: Crop & { fingers: Finger[] } };
 
-export type CropLimits = { width: number; minScale: number; maxScale: number };
+type CropLimits = { width: number; minScale: number; maxScale: number };
 
 export const wholePicture: CropState = { scale: 1, offsetX: 0, offsetY: 0 };
 

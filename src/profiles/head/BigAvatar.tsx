@@ -12,7 +12,7 @@ import { EditPictureButton } from './EditPictureButton';
 
 export const BIG_AVATAR_SIZE = 114;
 
-export type BigAvatarProps = { avatar?: string | null; userIsModerator?: boolean } & (
+type BigAvatarProps = { avatar?: string | null; userIsModerator?: boolean } & (
   | { isEditable?: false }
   | ({ isEditable: true } & AvatarOperations)
 );

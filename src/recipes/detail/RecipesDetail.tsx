@@ -24,7 +24,7 @@ import { RecipeSkeleton } from './RecipeSkeleton';
 
 const { baseStyle } = appTheme;
 
-export type RecipesDetailProps = {
+type RecipesDetailProps = {
   recipe?: Recipe;
   load: Pick<Load, 'status' | 'retry'>;
   disableButton?: boolean;

@@ -45,7 +45,7 @@ export const emptyCollection: CollectionRecord = { refs: [], pagination: { type:
 
 const log = debugLog('collectionReducer');
 
-export const paginationErrorMessage = (actionType: string, kind: string): string =>
+const paginationErrorMessage = (actionType: string, kind: string): string =>
   `Received action "${actionType}" on a collection with pagination type "${kind}".\n` +
   "   You probably don't want to do this. Clear the pagination of this reducer or use a separate reducer";
 

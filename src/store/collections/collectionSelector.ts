@@ -6,7 +6,7 @@ import type { RootState } from '../types';
 import { type CollectionRecord, emptyCollection, type PaginationRecord } from './collectionReducer';
 
 export type RefWithData<E> = EntityRef & { data: E | null };
-export type CollectionResult<E> = {
+type CollectionResult<E> = {
   entities: (E | null)[];
   entityRefs: (RefWithData<E> | null)[];
   pagination: PaginationRecord;

@@ -11,7 +11,7 @@ import type { CollectionViewId } from './collectionViewIds';
 const SHOW_WINDOW = 'paginationViewActions/SHOW_WINDOW';
 
 /** A screen's window onto a list: the positions `offset` to `offset + limit - 1`. */
-export type PaginationView = { collection: string; offset: number; limit: number };
+type PaginationView = { collection: string; offset: number; limit: number };
 export type PaginationViewsState = Partial<Record<CollectionViewId, PaginationView>>;
 
 declare module '../actions' {
@@ -42,7 +42,7 @@ export const paginationViewsReducer: Reducer<PaginationViewsState> = (state = in
   return isSame ? state : { ...state, [target]: next };
 };
 
-export type PaginationViewResult<E> = {
+type PaginationViewResult<E> = {
   /** One entry for each position of the window; null where nothing is held. */
   entityRefs: (RefWithData<E> | null)[];
   entities: E[];

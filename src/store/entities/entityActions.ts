@@ -11,7 +11,7 @@ export const SET_ENTITY_VIEW_REF = 'entityActions/SET_ENTITY_VIEW_REF';
 export type EntityId = string | number;
 
 /** Where a fetched record came from, so that a caching rule can tell a full record from a list's. */
-export type EntitySource = { type: 'api'; path: string; actionType: string };
+type EntitySource = { type: 'api'; path: string; actionType: string };
 
 export type Stamp = { _source?: EntitySource; _updated?: number };
 

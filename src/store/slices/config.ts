@@ -3,14 +3,14 @@ import { creatorOf } from '../actions';
 import { fieldHandlers, handleActionsAsync } from '../handleActionsAsync';
 import { savedAs } from '../savedSlices';
 
-export const SET_RENDER_MODE = 'renderActions/SET_RENDER_MODE';
-export const SET_ENVIRONMENT_CONFIG = 'renderActions.SET_ENVIRONMENT_CONFIG';
-export const SET_VIEWER_COUNTRY = 'renderActions.SET_VIEWER_COUNTRY';
-export const SET_WEBVIEW_COOKIE = 'configActions/SET_WEBVIEW_COOKIE';
+const SET_RENDER_MODE = 'renderActions/SET_RENDER_MODE';
+const SET_ENVIRONMENT_CONFIG = 'renderActions.SET_ENVIRONMENT_CONFIG';
+const SET_VIEWER_COUNTRY = 'renderActions.SET_VIEWER_COUNTRY';
+const SET_WEBVIEW_COOKIE = 'configActions/SET_WEBVIEW_COOKIE';
 
 const hosts = v.optional(v.record(v.string(), v.object({ host: v.string(), path: v.optional(v.string()) })));
 const environmentConfig = v.object({ web: hosts, api: hosts });
-export type EnvironmentConfig = v.InferOutput<typeof environmentConfig>;
+type EnvironmentConfig = v.InferOutput<typeof environmentConfig>;
 
 const stateShape = v.object({
   renderMode: v.string(),

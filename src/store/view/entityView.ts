@@ -7,7 +7,7 @@ import type { StoredType } from '../entities/entityTypes';
 import type { RootState } from '../types';
 import { withLoadingCount } from './withLoadingCount';
 
-export type EntityView = { ref: EntityRef | null };
+type EntityView = { ref: EntityRef | null };
 /** What a page shows, and how many of its requests are under way. */
 export type EntityViewRecord = EntityView & { loading: number };
 

@@ -20,7 +20,7 @@ const TIME_SHOWN = 4000;
 /** Left free: the back arrow is what a member wants next. */
 const BACK_ARROW_WIDTH = size(16);
 
-export type PlannerBannerProps = BannerInfo & { componentId: string; onClose?: () => void };
+type PlannerBannerProps = BannerInfo & { componentId: string; onClose?: () => void };
 
 /** Confirms a change of the plan at the top of the screen, and goes by itself or at a tap. */
 export const PlannerBanner = ({

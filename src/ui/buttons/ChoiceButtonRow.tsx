@@ -2,7 +2,7 @@ import { CapsuleRow, type CapsuleRowLook } from './CapsuleRow';
 
 export const NO_CHOICE = -1;
 
-export type ChoiceButtonRowProps = CapsuleRowLook & {
+type ChoiceButtonRowProps = CapsuleRowLook & {
   /** A position in the list of labels. */
   selectedItem?: number;
   onChildSelected: (position: number) => void;

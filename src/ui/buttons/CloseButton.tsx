@@ -11,7 +11,7 @@ import { usePressLimit } from './usePressLimit';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type CloseButtonProps = {
+type CloseButtonProps = {
   /** Without it the button closes the modal it stands in. */
   onClose?: () => void;
   closeButtonStyle?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ import { FloatingButton } from './FloatingButton';
 
 const { baseStyle, colors } = appTheme;
 
-export type FilterButtonProps = {
+type FilterButtonProps = {
   /** Active filters. */
   count: number;
   scrollY: ScrollOffset;

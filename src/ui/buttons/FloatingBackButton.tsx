@@ -9,7 +9,7 @@ import { size } from '../theme/size';
 
 const { colors, metrics } = appTheme;
 
-export type FloatingBackButtonProps = {
+type FloatingBackButtonProps = {
   /** Also what the back key and the swipe do. Without it the button goes back. */
   onLeftButtonPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -20,7 +20,7 @@ import { usePressLimit } from './usePressLimit';
 
 const { baseStyle, colors } = appTheme;
 
-export type FloatingButtonProps = Pick<PressableProps, 'accessibilityLabel' | 'testID' | 'aria-hidden'> & {
+type FloatingButtonProps = Pick<PressableProps, 'accessibilityLabel' | 'testID' | 'aria-hidden'> & {
   onPress: () => void;
   /** The list's own offset; must not be driven natively, because the width follows it. */
   scrollY: ScrollOffset;

@@ -9,7 +9,7 @@ import { Button, type PressableProps } from './Button';
 
 const { colors, fonts } = appTheme;
 
-export type IconLabelButtonProps = PressableProps & {
+type IconLabelButtonProps = PressableProps & {
   label: ReactNode;
   icon?: IconName;
   iconColor?: string;

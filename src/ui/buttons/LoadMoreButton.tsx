@@ -8,7 +8,7 @@ import { TextButton } from './TextButton';
 
 const { buttons, colors } = appTheme;
 
-export type LoadMoreButtonProps = {
+type LoadMoreButtonProps = {
   isLoadingMore?: boolean;
   loadMore: () => void;
   ctaStyle?: StyleProp<ViewStyle>;

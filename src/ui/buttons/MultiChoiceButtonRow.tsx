@@ -1,6 +1,6 @@
 import { CapsuleRow, type CapsuleRowLook } from './CapsuleRow';
 
-export type MultiChoiceButtonRowProps = CapsuleRowLook & {
+type MultiChoiceButtonRowProps = CapsuleRowLook & {
   /** Positions in the list of labels. */
   selectedItems: readonly number[];
   /** Gets the whole new list of chosen positions. */

@@ -12,7 +12,7 @@ import { FloatingButton } from './FloatingButton';
 const { colors } = appTheme;
 const unscrolled = new Animated.Value(0);
 
-export type StartChatButtonProps = {
+type StartChatButtonProps = {
   scrollY?: ScrollOffset;
   hiddenForA11y?: boolean;
   /** All else reaches the post composer. */

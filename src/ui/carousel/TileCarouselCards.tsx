@@ -8,9 +8,9 @@ import { Dots, type DotsProps } from './Dots';
 import { TileCarouselCardItem } from './TileCarouselCardItem';
 import { useCardSnap } from './useCardSnap';
 
-export type TileCarouselHandle = { snapTo: (index: number) => void };
+type TileCarouselHandle = { snapTo: (index: number) => void };
 
-export type TileCarouselCardsProps = {
+type TileCarouselCardsProps = {
   ref?: Ref<TileCarouselHandle>;
   cardData: readonly ReactNode[];
   /** How far the row moves for a card. A card's own width is set in `cardStyle`; its margins add 20. */

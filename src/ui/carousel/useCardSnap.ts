@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '@/platform/display/animate';
 
-export type CardSnapOptions = {
+type CardSnapOptions = {
   count: number;
   /** From one card to the next. */
   step: number;

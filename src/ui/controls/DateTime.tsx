@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { getMessage, type MessageKey } from '@/messages/catalogue';
 import { dayjs } from '@/platform/dates';
 
-export type DateTimeProps = {
+type DateTimeProps = {
   value: string | Date;
   /** "3 days ago", in place of the format. */
   fromNow?: boolean;

@@ -7,7 +7,7 @@ import { LocaleText } from './LocaleText';
 
 const { baseStyle, colors, fonts } = appTheme;
 
-export type ErrorLineProps = {
+type ErrorLineProps = {
   children: ReactNode;
   hasCautionSymbol?: boolean;
   style?: StyleProp<ViewStyle>;

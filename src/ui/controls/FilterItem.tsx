@@ -6,7 +6,7 @@ import { triangle } from '../theme/triangle';
 
 const { baseStyle, colors } = appTheme;
 
-export type FilterItemProps = {
+type FilterItemProps = {
   id: number;
   title: string;
   isSelected: boolean;

@@ -9,7 +9,7 @@ import { FilterItem } from './FilterItem';
 const { colors } = appTheme;
 const END_SPACE = size(5);
 
-export type FilterTabsProps = {
+type FilterTabsProps = {
   tags: readonly { id: number; title: PlainMessageKey; testID?: string }[];
   selectedId?: number;
   onChange: (id: number) => void;

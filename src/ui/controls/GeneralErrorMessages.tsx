@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { size } from '../theme/size';
 import { ErrorLine } from './ErrorLine';
 
-export type GeneralErrorMessagesProps = { errorMessage?: string | null; testID?: string };
+type GeneralErrorMessagesProps = { errorMessage?: string | null; testID?: string };
 
 /** What is wrong with a whole form; takes no room while nothing is. */
 export const GeneralErrorMessages = ({ errorMessage, testID }: GeneralErrorMessagesProps) =>

@@ -11,7 +11,7 @@ const { baseStyle, colors } = appTheme;
 
 export type ActionConfig = { icon: IconName; text: PlainMessageKey; minWidth?: number; iconSize?: number };
 
-export const removeAction: ActionConfig = { icon: iconNames.TRASH, text: 'general.cta.remove' };
+const removeAction: ActionConfig = { icon: iconNames.TRASH, text: 'general.cta.remove' };
 
 export type RowActionProps = { actionConfig?: ActionConfig; stackVertically?: boolean };
 

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { size } from '../theme/size';
 import { ErrorLine } from './ErrorLine';
 
-export type SchemaFieldErrorProps = {
+type SchemaFieldErrorProps = {
   fieldName: string;
   errors: Readonly<Record<string, string | undefined>>;
   touched: Readonly<Record<string, boolean | undefined>>;

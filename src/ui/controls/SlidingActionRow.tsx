@@ -16,7 +16,7 @@ const { colors, metrics } = appTheme;
 
 export type SlidingActionRowHandle = { triggerRemoval: () => void };
 
-export type SlidingActionRowProps = RowActionProps & {
+type SlidingActionRowProps = RowActionProps & {
   ref?: Ref<SlidingActionRowHandle>;
   children: ReactNode;
   /**

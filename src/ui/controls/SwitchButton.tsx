@@ -9,7 +9,7 @@ const { baseStyle, colors } = appTheme;
 
 const KNOB = 22;
 
-export type SwitchButtonProps = {
+type SwitchButtonProps = {
   active?: boolean;
   onPress: () => void;
   disabled?: boolean;

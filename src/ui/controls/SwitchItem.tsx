@@ -7,7 +7,7 @@ import { SwitchButton } from './SwitchButton';
 
 const { baseStyle } = appTheme;
 
-export type SwitchItemProps = {
+type SwitchItemProps = {
   title: ReactNode;
   /** The state in a word, beside the switch. */
   actionTitle?: ReactNode;

@@ -4,7 +4,7 @@ import { size } from '../theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type TabSelectorProps = {
+type TabSelectorProps = {
   tabNames: readonly { name: string; testID?: string }[];
   /** A place among the names. */
   selectedTab: number;

@@ -20,7 +20,7 @@ import { Collapsible } from './Collapsible';
 
 const { baseStyle, colors } = appTheme;
 
-export type TooltipProps = {
+type TooltipProps = {
   text: string;
   titleText?: PlainMessageKey;
   titleTextStyle?: StyleProp<TextStyle>;

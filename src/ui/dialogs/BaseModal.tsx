@@ -7,7 +7,7 @@ import { size } from '../theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type BaseModalProps = {
+type BaseModalProps = {
   HeaderComponent?: ReactNode;
   children?: ReactNode;
   okButton?: () => void;

@@ -5,7 +5,7 @@ import { TabBarCoverContext } from '@/navigation/tabBarCover';
 import { Modal } from '@/platform/display/Modal';
 import { appTheme } from '../theme/appTheme';
 
-export type BottomSheetProps = {
+type BottomSheetProps = {
   isVisible: boolean;
   /** A tap beside the sheet, or the back key. */
   onDismiss: () => void;

@@ -25,7 +25,7 @@ const { baseStyle, colors, metrics } = appTheme;
 export const CLOSED_POSITION_Y = 500;
 const SLIDE_DURATION = 300;
 
-export type EditMenuProps = {
+type EditMenuProps = {
   /** Every change opens or closes the menu: first draw it with false. */
   showing: boolean;
   onClose: () => void;

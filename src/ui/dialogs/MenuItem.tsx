@@ -11,7 +11,7 @@ const { baseStyle, colors } = appTheme;
 type LabelOf<Key> = Key extends `editMenu.labels.${infer Label}` ? Label : never;
 export type MenuItemLabel = LabelOf<MessageKey>;
 
-export type MenuItemProps = {
+type MenuItemProps = {
   label: MenuItemLabel;
   /** What the label's action is about, for labels that name it. */
   params?: string;

@@ -18,7 +18,7 @@ import { size } from '../theme/size';
 import { ANIMATION_OUT_TIMEOUT, modalDimensions } from './modalDimensions';
 import { transparentModalStyles } from './transparentModalStyles';
 
-export type TransparentModalProps = {
+type TransparentModalProps = {
   visible: boolean;
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import type { GetMessage } from '@/messages/catalogue';
 import { systemAlert } from '@/platform/system/systemAlert';
 
-export type AlertOptions = {
+type AlertOptions = {
   alertTitle: string;
   alertContent: string;
   alertAction: string;

@@ -20,7 +20,7 @@ import { PageHeaderButtonType } from './pageHeaderTypes';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type PageHeaderButtonProps = {
+type PageHeaderButtonProps = {
   buttonType: PageHeaderButtonType;
   title?: ReactNode;
   onPress?: () => void;

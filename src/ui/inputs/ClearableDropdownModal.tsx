@@ -5,7 +5,7 @@ import { size } from '../theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type ClearableDropdownModalProps = {
+type ClearableDropdownModalProps = {
   title?: string;
   pickerData: readonly string[];
   itemSelected: (text: string) => void;

@@ -20,7 +20,7 @@ import { InputWithDoneBar } from './InputWithDoneBar';
 
 const { baseStyle, colors } = appTheme;
 
-export type PreviewInputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> & {
+type PreviewInputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> & {
   input: Pick<FieldInput<string>, 'value' | 'onChange'> & Partial<FieldInput<string>>;
   meta?: FieldMeta;
   form?: string;

@@ -20,7 +20,7 @@ export const postSortOptions: readonly SortOption[] = [
   { title: 'Most liked', value: '-likesCount' },
 ];
 
-export type SortByProps = {
+type SortByProps = {
   options: readonly SortOption[];
   /** The order that the list is in; a virtual list may draw its header anew at any time. */
   initialValue?: string;

@@ -1,4 +1,4 @@
-export type PickerOptions = {
+type PickerOptions = {
   title?: string;
   confirmButtonTitle?: string;
   cancelButtonTitle?: string;
@@ -9,7 +9,7 @@ export type PickerOptions = {
 };
 
 /** `value` holds the chosen text of each wheel. */
-export type PickerResult = { type: 'confirm' | 'cancel'; value: string[] };
+type PickerResult = { type: 'confirm' | 'cancel'; value: string[] };
 
 export type OpenPicker = Required<PickerOptions> & { id: number; answer: (result: PickerResult) => void };
 

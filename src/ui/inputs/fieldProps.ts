@@ -1,5 +1,5 @@
 /** A text, or a message key that becomes one only when shown. Parameters may be worked out then, too. */
-export type MessageRecord = {
+type MessageRecord = {
   locale: string;
   params?: Record<string, string | number | (() => string | number)>;
 };

@@ -34,7 +34,7 @@ const inspirationText = (color: string): Partial<HtmlSheet> => {
   };
 };
 
-export type InspirationCardProps = { dailyInspiration?: DailyInspiration | null; testID?: string };
+type InspirationCardProps = { dailyInspiration?: DailyInspiration | null; testID?: string };
 
 export const InspirationCard = ({ dailyInspiration, testID }: InspirationCardProps) => {
   const { goToPage, switchToTab } = useLocaleAndNavigation();

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { size } from '../theme/size';
 
-export type HorizontalTileListProps<Entry> = {
+type HorizontalTileListProps<Entry> = {
   data: readonly Entry[];
   renderItem: (entry: Entry, index: number) => ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { appTheme } from '../theme/appTheme';
 
 const { colors } = appTheme;
 
-export type AnimatedProgressBarProps = {
+type AnimatedProgressBarProps = {
   isLoaded: boolean;
   /** In percent. */
   progress: Animated.Value;

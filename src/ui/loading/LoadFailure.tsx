@@ -6,8 +6,7 @@ import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 
 /** Offline it offers no retry: the load goes on by itself once the connection is back. */
-export type LoadFailureProps =
-  { onRetry: () => void; isOffline?: boolean } | { onRetry?: never; isOffline: true };
+type LoadFailureProps = { onRetry: () => void; isOffline?: boolean } | { onRetry?: never; isOffline: true };
 
 /** Stands where something that was to be loaded is missing. Screens get it through `Loaded`. */
 export const LoadFailure = ({ onRetry, isOffline }: LoadFailureProps) => {

@@ -8,7 +8,7 @@ import { LateSpinner } from './LateSpinner';
 import { LoadFailure } from './LoadFailure';
 import type { Load } from './useLoad';
 
-export type LoadedProps<Data> = {
+type LoadedProps<Data> = {
   load: Pick<Load<Data>, 'status' | 'data' | 'retry'>;
   /** As a function, it is called only once the data is there. */
   children?: ReactNode | ((data: Data) => ReactNode);

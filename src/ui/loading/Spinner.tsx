@@ -4,7 +4,7 @@ import { appTheme } from '../theme/appTheme';
 
 const { colors } = appTheme;
 
-export type SpinnerProps = {
+type SpinnerProps = {
   /** Takes the place of the dark layer that otherwise covers the parent. */
   containerStyle?: StyleProp<ViewStyle>;
   color?: ColorValue;

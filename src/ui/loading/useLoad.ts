@@ -4,9 +4,9 @@ import { tellFailure } from '../banner/bannerActions';
 import { useIsShown } from '../dialogs/useIsShown';
 import { type AttemptOptions, useAttempt, useLatest, type Work } from './useAttempt';
 
-export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline';
+type LoadStatus = 'loading' | 'loaded' | 'failed' | 'offline';
 
-export type LoadOptions<Data> = AttemptOptions<Data> & {
+type LoadOptions<Data> = AttemptOptions<Data> & {
   /** While false, nothing is asked for and the status stays `loading`. */
   when?: boolean;
 };

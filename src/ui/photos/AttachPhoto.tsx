@@ -10,7 +10,7 @@ import { photoMenuTexts } from './photoMenuTexts';
 /** The picker gives the Base64 text as `data`; the photo screen gives it as `base64`, and its file as `data`. */
 export type AttachedPhoto = { data: string; base64?: string; size?: number; isLoading?: boolean };
 
-export type AttachPhotoProps = {
+type AttachPhotoProps = {
   onPhotoAttached: (photo: AttachedPhoto) => void;
   /** Opens the photo screen instead of the phone's picker. */
   showAsModal?: boolean;

@@ -15,7 +15,7 @@ const PLACES = ['first', 'second', 'third'];
 /** Or its address alone. */
 type Photo = { data?: string; base64?: string } | string;
 
-export type ImageCollectionProps = {
+type ImageCollectionProps = {
   postImageValue: readonly Photo[] | Readonly<Record<string, Photo>>;
   removeImageAtIndex: (index: number) => void;
   /** When it isn't empty, photos are drawn from their `base64` instead of their `data`. */

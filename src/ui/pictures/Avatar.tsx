@@ -28,7 +28,7 @@ const log = debugLog('Avatar');
 
 type ProfileProps = NonNullable<Parameters<typeof navigateToProfileWithUniqueId>[2]>;
 
-export type AvatarProps = {
+type AvatarProps = {
   id?: string | number | null;
   userName: string;
   avatar?: string | null;

@@ -6,7 +6,7 @@ import { colors } from '../theme/colors';
 import { pictureBox } from './pictureBox';
 import { useFadeIn } from './useFadeIn';
 
-export type ImageViewProps = {
+type ImageViewProps = {
   source: { uri?: string | null };
   /** Gives the box its size and corners; the picture fills it. */
   style?: StyleProp<ViewStyle>;

@@ -25,7 +25,7 @@ const imageRefetchLimit = 10;
 /** What the phone says when the picture service has answered before the cut was ready. */
 const UNDECODABLE = 'unknown image format';
 
-export type TileImageProps = Pick<
+type TileImageProps = Pick<
   ViewProps,
   'accessible' | 'accessibilityLabel' | 'accessibilityHint' | 'importantForAccessibility'
 > & {

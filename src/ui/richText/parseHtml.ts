@@ -1,6 +1,6 @@
 export type HtmlNode = HtmlText | HtmlElement;
 /** `at` is the place in the source, which tells nodes apart. */
-export type HtmlText = { at: number; text: string };
+type HtmlText = { at: number; text: string };
 export type HtmlElement = { at: number; name: string; href?: string; children: HtmlNode[] };
 
 const characters: Record<string, string> = {

@@ -2,7 +2,7 @@ export const SEGMENT_RAW = 'raw';
 export const SEGMENT_URL = 'url';
 
 /** `at` is where the segment begins. */
-export type MessageSegment = { at: number; text: string } & (
+type MessageSegment = { at: number; text: string } & (
   | { type: typeof SEGMENT_RAW }
   | { type: typeof SEGMENT_URL; url: string }
 );

@@ -2,16 +2,16 @@ import type { HtmlTag } from '../theme/htmlStyle';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 import { parseMessage, SEGMENT_URL } from './parseMessage';
 
-export type InlineTag = 'strong' | 'em' | 'u' | 's';
+type InlineTag = 'strong' | 'em' | 'u' | 's';
 export type TextTag = Exclude<HtmlTag, InlineTag | 'b' | 'i' | 'a' | 'ul'> | 'div';
 
 /** The runs of one link share it. */
-export type Link = { href: string };
+type Link = { href: string };
 /** A piece of text in one look. `at` is its place in the source, which tells pieces apart. */
 export type TextRun = { at: number; text: string; tags: readonly InlineTag[]; link?: Link };
 export type TextBlock = { at: number; tag: TextTag; runs: TextRun[] };
 /** What stands in a list without being an item has no marker. */
-export type ListEntry = { at: number; marker?: string; blocks: Block[] };
+type ListEntry = { at: number; marker?: string; blocks: Block[] };
 export type ListBlock = { at: number; entries: ListEntry[] };
 export type Block = TextBlock | ListBlock;
 

@@ -3,7 +3,7 @@ import type { ButtonStyles } from './buttonStyles';
 import type { Colors } from './colors';
 import type { TypeStyles } from './typeStyles';
 
-export type StyledTheme = { colors: Colors; typeStyles: TypeStyles; buttonStyles: ButtonStyles };
+type StyledTheme = { colors: Colors; typeStyles: TypeStyles; buttonStyles: ButtonStyles };
 
 export type BaseStyle = TypeStyles &
   ButtonStyles &

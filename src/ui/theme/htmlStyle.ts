@@ -53,5 +53,3 @@ export const buildHtmlStyle = ({ colors }: { colors: Colors }, baseStyle: BaseSt
     normalBaseStyle: sheet(baseStyle.normal),
   };
 };
-
-export type HtmlStyle = ReturnType<typeof buildHtmlStyle>;

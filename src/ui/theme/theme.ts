@@ -30,7 +30,7 @@ export const baseTheme = {
   metrics,
 };
 
-export type ThemeParts = {
+type ThemeParts = {
   colors: Colors;
   fonts: Fonts;
   metrics: Metrics;

@@ -1,8 +1,8 @@
 import { fieldHandlers, handleActionsAsync } from '@/store/handleActionsAsync';
 
-export const OPEN_MODAL = 'modalActions/OPEN_MODAL';
-export const CLOSE_MODAL = 'modalActions/CLOSE_MODAL';
-export const IS_OPENED_MODAL = 'modalActions/IS_OPENED_MODAL';
+const OPEN_MODAL = 'modalActions/OPEN_MODAL';
+const CLOSE_MODAL = 'modalActions/CLOSE_MODAL';
+const IS_OPENED_MODAL = 'modalActions/IS_OPENED_MODAL';
 
 type ModalState = {
   component: unknown;

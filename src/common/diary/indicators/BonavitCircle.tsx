@@ -20,7 +20,7 @@ const looks = {
   HEALTHY_FATS: { icon: iconNames.BONAVIT_HEALTHY_FATS, color: colors.banana500, label: 'food.bxC' },
 } as const;
 
-export type BonavitCircleProps = { type: BonavitType; iconSize?: number; circleSize?: number };
+type BonavitCircleProps = { type: BonavitType; iconSize?: number; circleSize?: number };
 
 export const BonavitCircle = ({ type, iconSize = 16, circleSize = 24 }: BonavitCircleProps) => {
   const { getMessage } = useLocaleAndNavigation();

@@ -4,7 +4,7 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { VittaraCategory } from '../records';
 import { BonavitCircle, BonavitType } from './BonavitCircle';
 
-export type BonavitIndicatorsProps = {
+type BonavitIndicatorsProps = {
   vittaraCategory?: string | number;
   isBonavitA?: boolean;
   isBonavitB?: boolean;

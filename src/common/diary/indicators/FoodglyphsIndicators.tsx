@@ -13,7 +13,7 @@ const glyphs = [
   { flag: 'isW', icon: iconNames.WHOLEGRAIN, label: 'food.wholegrain' },
 ] as const;
 
-export type FoodglyphsIndicatorsProps = Partial<Record<(typeof glyphs)[number]['flag'], boolean>> & {
+type FoodglyphsIndicatorsProps = Partial<Record<(typeof glyphs)[number]['flag'], boolean>> & {
   iconStyle?: StyleProp<ViewStyle>;
   withAccessibilityLabels?: boolean;
 };

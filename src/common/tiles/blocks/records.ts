@@ -6,7 +6,7 @@ export const pictureSchema = s.record({}, { id: s.id, src: s.text, width: s.numb
 export type BlockPicture = s.Infer<typeof pictureSchema>;
 
 /** Which of the fields a block has goes by its `_type`. */
-export const blockSchema = s.record(
+const blockSchema = s.record(
   { _type: s.text },
   {
     title: s.text,

@@ -13,7 +13,7 @@ import { cardFlipAnimatedStyle, flipCard } from './flipCard';
 const { colors, metrics } = appTheme;
 const TOUCH_AREA = metrics.buttonLargeSize;
 
-export type CardFlipperProps = {
+type CardFlipperProps = {
   frontImage?: Picture;
   backImage?: Picture;
   width: number;

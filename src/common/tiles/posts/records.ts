@@ -1,10 +1,10 @@
 import * as s from '@/gateway/schema';
 
 /** Received, `content` is the picture's address; sent, it is Base64. */
-export const postMediaSchema = s.record({ content: s.text }, { type: s.number });
+const postMediaSchema = s.record({ content: s.text }, { type: s.number });
 export type PostMedia = s.Infer<typeof postMediaSchema>;
 
-export const postMentionSchema = s.record({}, { id: s.id, userName: s.text, avatar: s.text });
+const postMentionSchema = s.record({}, { id: s.id, userName: s.text, avatar: s.text });
 export type PostMention = s.Infer<typeof postMentionSchema>;
 
 /** An author's `kind`. */
@@ -14,7 +14,6 @@ const authorSchema = s.record(
   { userName: s.orElse(s.text, '') },
   { id: s.id, avatar: s.text, kind: s.number },
 );
-export type PostAuthor = s.Infer<typeof authorSchema>;
 
 const deletionInfoSchema = s.record({}, { deletedDate: s.text, isDeletedByAuthor: s.flag });
 

@@ -18,7 +18,7 @@ import type { VideoId } from './videoPlatform';
 
 const { colors, metrics } = appTheme;
 
-export type VideoBlockProps = {
+type VideoBlockProps = {
   video?: { videoId?: VideoId | null } | null;
   videoThumbnail?: { src?: string | null } | null;
   width?: number;

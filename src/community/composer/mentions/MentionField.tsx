@@ -10,7 +10,7 @@ import { type MentionEntryOptions, useMentionEntry } from './useMentionEntry';
 
 const { colors, metrics } = appTheme;
 
-export type MentionFieldProps = MentionEntryOptions & {
+type MentionFieldProps = MentionEntryOptions & {
   kind: WritingKind;
   placeholder: string;
   hasError: boolean;

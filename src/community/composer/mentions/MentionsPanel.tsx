@@ -19,7 +19,7 @@ const UNFOLD_TIME = 250;
 
 export type WritingKind = 'Post' | 'Comment' | 'Reply';
 
-export type MentionsPanelProps = {
+type MentionsPanelProps = {
   suggestedMentions: readonly MentionSuggestion[];
   kind: WritingKind;
   onMentionTapped: (member: MentionSuggestion) => void;

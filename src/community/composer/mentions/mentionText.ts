@@ -8,9 +8,9 @@ export type Mention = { id: EntityId; userName: string };
 export type MentionText = { text: string; tappedMentions: Mention[] };
 
 /** The word that is being typed after an "@": from that sign up to the caret. */
-export type Tracking = { start: number; keyword: string };
+type Tracking = { start: number; keyword: string };
 
-export const withMention = (mentions: Mention[], { id, userName }: Mention) =>
+const withMention = (mentions: Mention[], { id, userName }: Mention) =>
   mentions.some((held) => String(held.id) === String(id)) ? mentions : [...mentions, { id, userName }];
 
 export function openForEditing(stored = '', mentions: readonly PostMention[] = []): MentionText {

@@ -3,7 +3,7 @@ import { detectMimeTypeFromBase64 } from '@/platform/photos/imagePicker';
 import { AttachPhoto } from '@/ui/photos/AttachPhoto';
 import { ImageCollection } from '@/ui/photos/ImageCollection';
 
-export type PhotoFieldProps = { images: ImageInput[]; onChange: (images: ImageInput[]) => void };
+type PhotoFieldProps = { images: ImageInput[]; onChange: (images: ImageInput[]) => void };
 
 /** The one photo of a post or comment. What it shows is what will be sent. */
 export const PhotoField = ({ images, onChange }: PhotoFieldProps) => (

@@ -7,7 +7,7 @@ import { size } from '@/ui/theme/size';
 import { FieldFrame } from '../FieldFrame';
 import { MarkedInput } from '../mentions/MarkedInput';
 
-export type TitleFieldProps = {
+type TitleFieldProps = {
   initial: string;
   charLimit: number;
   hasError: boolean;

@@ -12,9 +12,9 @@ import { ContactFormSubjectIds, withoutIdPrefix } from '../../tables/contactSubj
 import { OptionSelected } from './OptionSelected';
 import { OptionUnselected } from './OptionUnselected';
 
-export type DropdownEntry = { title: string; value: string | number };
+type DropdownEntry = { title: string; value: string | number };
 
-export type ClearableDropdownProps = {
+type ClearableDropdownProps = {
   input: Pick<FieldInput<DropdownEntry['value']>, 'value' | 'onChange'>;
   pickerData: readonly DropdownEntry[];
   /** Also what the face says once a choice has been cleared. */

@@ -8,7 +8,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { fieldBox } from '../fieldBox';
 
-export type OptionSelectedProps = {
+type OptionSelectedProps = {
   selectedOptionString: string;
   label?: string;
   containerStyle?: StyleProp<ViewStyle>;
