@@ -36,6 +36,9 @@ const texts = {
   },
 } as const;
 
+const getCardTitleAndDescription = (variant: AwardCardVariant, isChangeStartDateCard: boolean) =>
+  texts[isChangeStartDateCard ? 'changeStartDate' : variant];
+
 export type AwardModalCardProps = {
   variant: AwardCardVariant;
   item: ActivityGoal;
@@ -55,10 +58,13 @@ export const AwardModalCard = ({ variant, item, movessaAwards, running, ...on }:
   const [maxDate] = useState(() => new Date());
   const minDate = calculateDatepickerMinDate(item.activityGoalType, movessaAwards);
   const award = criteriaOf(item.activityGoalType);
-  const { title, description, restartButtonTitle } =
-    texts[isChangeStartDateCard ? 'changeStartDate' : variant];
+  const { title, description, restartButtonTitle } = getCardTitleAndDescription(
+    variant,
+    isChangeStartDateCard,
+  );
   const AWARD_NAME = (award && ActivityGoalTypeStrings[award.type]) ?? '';
-  const disabled = running !== undefined;
+  const buttonActive = running === undefined;
+  const isRestartAward = variant === 'restart';
   const openChangeStartDate = () => setIsChangeStartDateCard(true);
 
   return (
@@ -76,12 +82,12 @@ export const AwardModalCard = ({ variant, item, movessaAwards, running, ...on }:
             // An award that was won early may end after today, which is then the only day on offer.
             minimumDate={new Date(Math.min(+minDate, +maxDate))}
             maximumDate={maxDate}
-            disabled={disabled}
+            disabled={!buttonActive}
           />
           <ActionButton
             type="primary"
             text={getMessage(restartButtonTitle)}
-            disabled={disabled}
+            disabled={!buttonActive}
             isRunning={running === 'restart'}
             onPress={() => on.restartAward(createDate(awardStartDate))}
           />
@@ -91,22 +97,22 @@ export const AwardModalCard = ({ variant, item, movessaAwards, running, ...on }:
           <TextButton
             type="primary"
             text={getMessage('movessa.criteriaWarning.addMoreActivity')}
-            disabled={disabled}
+            disabled={!buttonActive}
             onPress={on.closeModal}
           />
           <TextButton
             type="secondary"
             text={getMessage('movessa.criteriaWarning.changeDate')}
-            disabled={disabled}
+            disabled={!buttonActive}
             onPress={openChangeStartDate}
           />
         </>
       )}
-      {variant !== 'restart' && !isChangeStartDateCard && (
+      {!isRestartAward && !isChangeStartDateCard && (
         <ActionButton
           type="ghost"
           text={getMessage('movessa.tryAgain.cancelAward')}
-          disabled={disabled}
+          disabled={!buttonActive}
           isRunning={running === 'cancel'}
           onPress={on.cancelAward}
         />

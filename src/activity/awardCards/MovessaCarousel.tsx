@@ -8,7 +8,7 @@ import { modalDimensions } from '@/ui/dialogs/modalDimensions';
 import { size } from '@/ui/theme/size';
 
 const { LEFT_PADDING } = modalDimensions;
-const CARD_SPACING = 2;
+const cardSpacing = 2;
 
 type CarouselItemProps = {
   index: number;
@@ -57,7 +57,7 @@ export const MovessaCarousel = <Item extends DotsProps['data'][number]>({
   itemWidth,
   initialIndex,
 }: MovessaCarouselProps<Item>) => {
-  const step = itemWidth + CARD_SPACING;
+  const step = itemWidth + cardSpacing;
   const { scrollX, currentIndex, snapTo, drag } = useCardSnap({
     count: data.length,
     step,
@@ -98,6 +98,6 @@ export const MovessaCarousel = <Item extends DotsProps['data'][number]>({
 const styles = StyleSheet.create({
   // Reaches the screen's edges, where the neighbours show.
   track: { flexDirection: 'row', marginHorizontal: -LEFT_PADDING },
-  row: { flexDirection: 'row', flexShrink: 0, gap: CARD_SPACING, marginLeft: 2 * LEFT_PADDING },
+  row: { flexDirection: 'row', flexShrink: 0, gap: cardSpacing, marginLeft: 2 * LEFT_PADDING },
   dots: { position: 'relative', bottom: 0, marginTop: size(2) },
 });

@@ -4,8 +4,8 @@ import { newGoal } from '../../../services/activity/goals/records';
 import { createDate } from '../calendarDateUtils';
 import { getPlannedAndCompletedActivities, groupActivitiesByDate } from './activitiesByDate';
 import {
+  calculateProgressBarWidth,
   durationsByDateAndStatus,
-  percentDone,
   processAllWeeksChartData,
   processWeeklyTotals,
 } from './awardProgress';
@@ -58,7 +58,10 @@ test.each([
 
 test('the bar is filled to the next whole per cent', () => {
   const activities = [0, 1, 2, 7].map((day) => on(day, 15)).concat(on(8, 5));
-  expect([percentDone(processWeeklyTotals(activities, bronze)), percentDone([])]).toEqual([37, 0]);
+  expect([
+    calculateProgressBarWidth(processWeeklyTotals(activities, bronze)),
+    calculateProgressBarWidth([]),
+  ]).toEqual([37, 0]);
 });
 
 // The last begins on a day that has no midnight in Chile.

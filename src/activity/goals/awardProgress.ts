@@ -66,8 +66,8 @@ export const processWeeklyTotals = (activities: PlannedActivity[], goal: Activit
   });
 };
 
-/** Of the whole award, rounded up, so that the first minute shows. */
-export const percentDone = (totals: WeeklyTotal[]): number =>
+/** In per cent of the whole award, rounded up, so that the first minute shows. */
+export const calculateProgressBarWidth = (totals: WeeklyTotal[]): number =>
   Math.ceil(
     (100 * sum(totals.map((week) => week.progressTotal))) / sum(totals.map((week) => week.awardTarget)),
   ) || 0;

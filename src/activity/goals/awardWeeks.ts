@@ -23,9 +23,9 @@ export const changeActiveWeek = (goNext: boolean, week: number, weeks?: number):
   return goNext ? Math.min(week + 1, weeks) : Math.max(week - 1, 1);
 };
 
-/** Goes on counting after the award's end. */
+/** By calendar days, of which the first may have had no midnight. Goes on after the award's end. */
 export const getCurrentWeekNumber = (start?: Dayjs): number =>
-  Math.floor(Math.max(0, dayjs().diff(start, 'day')) / DAYS_IN_WEEK) + 1;
+  Math.floor(Math.max(0, dayjs().endOf('day').diff(start, 'day')) / DAYS_IN_WEEK) + 1;
 
 /** From a day before its end, but never on the day that it was created. */
 export const isAwardExpired = (goal: ActivityGoal): boolean =>

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { percentDone, type WeeklyTotal } from '../goals/awardProgress';
+import { calculateProgressBarWidth, type WeeklyTotal } from '../goals/awardProgress';
 import { getAwardColor } from '../goals/goalColors';
 
 const { baseStyle, colors, metrics } = appTheme;
@@ -18,7 +18,7 @@ export const MovessaProgressBar = ({ weeklyTotals, currentWeek, awardType }: Mov
   const { getMessage } = useLocaleAndNavigation();
   const weeks = weeklyTotals.map((_, index) => index + 1);
   const label = weeks.length > MOST_NAMED_WEEKS ? 'movessaProgressBar.number' : 'movessaProgressBar.week';
-  const percent = percentDone(weeklyTotals);
+  const percent = calculateProgressBarWidth(weeklyTotals);
   const color = getAwardColor(awardType);
 
   return (

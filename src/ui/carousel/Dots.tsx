@@ -11,7 +11,7 @@ export type DotsProps = Pick<DotItemProps, 'scrollX' | 'snapTo' | 'animationWidt
 
 /** A dot for each card. The row hangs below its parent, on whatever lies behind that. */
 export const Dots = ({ data, selectedIndex, ...dot }: DotsProps) => (
-  <View style={[styles.container, dot.customStyle?.container]}>
+  <View style={[dotsStyles.container, dot.customStyle?.container]}>
     {data.map(({ title, color }, index) => (
       <DotItem
         {...dot}
@@ -25,7 +25,7 @@ export const Dots = ({ data, selectedIndex, ...dot }: DotsProps) => (
   </View>
 );
 
-const styles = StyleSheet.create({
+const dotsStyles = StyleSheet.create({
   container: {
     position: 'absolute',
     left: 0,

@@ -98,8 +98,11 @@ export const GoogleFitConnection: WearableManager = {
       log('Google Fit fetch steps errored', error.message);
       return [];
     }
-    return bucket.map(({ startTimeMillis, dataset }) =>
-      stepsEntry(Number(startTimeMillis), dataset?.[0]?.point?.[0]?.value?.[0]?.intVal ?? 0),
-    );
+    // Once the clocks have gone back, a bucket begins at 23:00 of the day before: its middle tells its day.
+    return bucket
+      .map(({ startTimeMillis, dataset }) =>
+        stepsEntry(Number(startTimeMillis) + DAY_MS / 2, dataset?.[0]?.point?.[0]?.value?.[0]?.intVal ?? 0),
+      )
+      .filter(({ plannedDate }) => !dayjs(plannedDate).isAfter(dayjs(), 'day'));
   },
 };

@@ -2,8 +2,10 @@ import { club } from '@tests/harness';
 import { signInAtTracker } from '@tests/trackers';
 import { dayjs } from '@/platform/dates';
 import { healthStore } from '@/platform/health/healthStore';
+import * as oauthClient from '@/platform/oauth/oauthClient';
 import { secureStore } from '@/platform/storage/secureStore';
 import { getStoredValue } from '../storedValues';
+import { dropOtherMembersTokens } from '../tokenOwner';
 import { getWearableManager } from './getWearableManager';
 import { nameOfSession } from './googleFitNames';
 import type { WearableManager } from './wearableManager';
@@ -70,6 +72,35 @@ test('Fitbit’s log is read to its last page', async () => {
   }));
   expect(await managerOf('').getData(since)).toHaveLength(212);
   expect(club.requests('list.json')).toHaveLength(3);
+});
+
+test.each([
+  ['gone back', -1],
+  ['gone forward', 1],
+])('Google Fit’s steps keep their day when the clocks have %s', async (_how, hours) => {
+  await signInAtTracker('google');
+  const today = dayjs().startOf('day');
+  const yesterday = today.subtract(1, 'day');
+  const bucket = [yesterday, today.add(hours, 'hour'), today.add(1, 'day').add(hours, 'hour')].map(
+    (start, intVal) => ({ startTimeMillis: String(+start), dataset: [{ point: [{ value: [{ intVal }] }] }] }),
+  );
+  club.answer('dataset:aggregate', { status: 200, body: { bucket } });
+  expect(await managerOf('Google Fit').fetchSteps(since)).toMatchObject(
+    [yesterday, today].map((day, steps) => ({
+      plannedDate: day.format('YYYY-MM-DD'),
+      activityMetadata: { steps },
+    })),
+  );
+});
+
+test('tokens that arrive after the next member has signed in are not kept', async () => {
+  await signInAtTracker('fitbit', { isExpired: true });
+  jest.spyOn(oauthClient, 'refresh').mockImplementationOnce(async () => {
+    await dropOtherMembersTokens('8');
+    return { accessToken: 'late', refreshToken: 'late' };
+  });
+  await expect(managerOf('Fitbit').getData(since)).rejects.toThrow('has gone');
+  expect(await secureStore.read('fitbit')).toBeNull();
 });
 
 describe.each([

@@ -7,6 +7,7 @@ import {
   revoke,
 } from '@/platform/oauth/oauthClient';
 import { secureStore } from '@/platform/storage/secureStore';
+import { readTokenOwner } from '../tokenOwner';
 import { UNAUTHORIZED } from './wearableManager';
 
 /** A provider that is down or can't be reached has not turned the member away. */
@@ -15,7 +16,13 @@ const isRefusal = (error: unknown) =>
 
 /** What the trackers with a web sign-in share: the tokens in the secure store's `entry`, and requests with them. */
 export const webConnection = (entry: string, config: OAuthConfig, log: (line: string) => void) => {
-  const keep = (tokens: OAuthTokens) => secureStore.write(entry, JSON.stringify(tokens));
+  const obtain = async (request: () => Promise<OAuthTokens>) => {
+    const owner = await readTokenOwner();
+    const tokens = await request();
+    // Kept, they would pass for those of whoever has signed in meanwhile.
+    if ((await readTokenOwner()) !== owner) throw new Error(`The member who asked ${entry} has gone`);
+    await secureStore.write(entry, JSON.stringify(tokens));
+  };
 
   const readTokens = async (): Promise<OAuthTokens> => {
     const stored = await secureStore.read(entry);
@@ -26,10 +33,9 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
   const renew = async () => {
     const { refreshToken } = await readTokens();
     if (!refreshToken) throw new Error(UNAUTHORIZED);
-    const renewed = await refresh(config, refreshToken).catch((error) => {
+    return refresh(config, refreshToken).catch((error) => {
       throw isRefusal(error) ? new Error(UNAUTHORIZED) : error;
     });
-    await keep(renewed);
   };
 
   const send = async (address: string, body?: object) => {
@@ -44,7 +50,7 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
 
   return {
     signIn: {
-      connect: async () => keep(await authorize(config)),
+      connect: () => obtain(() => authorize(config)),
 
       async disconnect() {
         const { refreshToken } = await readTokens();
@@ -66,7 +72,7 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
       let response = await send(address);
       if (response.status === 401) {
         log('The access token was refused (401); renewing it');
-        await renew();
+        await obtain(renew);
         response = await send(address);
       }
       if (response.status === 401) throw new Error(UNAUTHORIZED);

@@ -28,13 +28,20 @@ const handOnAward =
     dispatch(setIfTheMemberHasCompletedWearableAward(NO_AWARD_GIVEN));
   };
 
-const handOnAwards: Step = async (dispatch, getState) => {
+const handOnGoal: Step = async (dispatch) => {
+  if ((await dispatch(checkGoalStatus()))?.completed) dispatch(handOnAward(MOVESSA_AWARD));
+};
+
+const handOnAwards: Step = (dispatch, getState) => {
   const wearablesAwardGiven = getState().plannerNative.hasCompletedWearablesAward;
   if (wearablesAwardGiven === MOVESSA_MOVER_AWARD) {
     dispatch(handOnAward(MOVESSA_MOVER_AWARD));
   }
-  if ((await dispatch(checkGoalStatus()))?.completed) dispatch(handOnAward(MOVESSA_AWARD));
+  return dispatch(handOnGoal);
 };
+
+/** Left standing, it would be celebrated again after an activity logged by hand has earned it. */
+const dropEntryAward: Step = (dispatch) => dispatch(setIfTheMemberHasCompletedWearableAward(NO_AWARD_GIVEN));
 
 const confirm: Step = (_dispatch, getState) => confirmReading(requireOwnId(getState));
 const tellDone: Step = (dispatch) =>
@@ -45,13 +52,13 @@ const readToday: Step = (dispatch) => dispatch(getPlannerDayActivity(today(), tr
 
 const stepsAfter: Record<ImportEnd, Step[]> = {
   succeeded: [confirm, tellDone, handOnAwards, readDevice, readToday],
-  failed: [tellFailed],
+  failed: [tellFailed, dropEntryAward],
   succeededEarlier: [confirm, tellDone, readDevice, readToday, handOnAwards],
   failedEarlier: [tellFailed, readDevice, readToday, handOnAwards],
-  unexplained: [],
-  // It may well have worked, and what the day holds isn't sent a second time.
-  lost: [readToday],
-  unheard: [tellFailed, readToday],
+  unexplained: [dropEntryAward],
+  // It may well have worked: what the day holds isn't sent again, and a win isn't missed.
+  lost: [readToday, handOnGoal],
+  unheard: [tellFailed, readToday, handOnGoal],
 };
 
 /** Follows an import to its end, tells the member and frees the sync. Gives the function that leaves off. */

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { club, type Member, openAppAs, settle, type TestApp } from '@tests/harness';
 import { signInAtTracker } from '@tests/trackers';
 import { setActivityImportId } from '@/activity/activityImports';
+import { getActivityGoals } from '@/activity/goals/plannerActivityAwardsActions';
 import { today } from '@/common/diary/dates';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { dayjs } from '@/platform/dates';
@@ -196,6 +197,28 @@ describe('following an import', () => {
       hasCompletedWearablesAward: 'NoAwardGiven',
     });
   });
+
+  test('that fails leaves no entry award for a later one to hand on', async () => {
+    const { app, hub } = await following('first.weigh.in@example.org');
+    await app.sync();
+    await hub.say('notify', false, 'broken');
+    expect(app.store.getState().plannerNative.hasCompletedWearablesAward).toBe('NoAwardGiven');
+  });
+
+  test.each([[['notify', true]], [['close']]] as const)(
+    'hands on the goal that it has won, after %j',
+    async ([name, ...args]) => {
+      const { app, hub } = await following('award.nearly.gold@example.org');
+      await app.store.dispatch(getActivityGoals());
+      await app.sync();
+      // As long as the half hour that gold lacks, whatever the time of day.
+      const workout = club.state.activity.imports[0]?.entries.at(-1);
+      Object.assign(workout ?? {}, { duration: 'PT30M', plannedDate: new Date().toISOString().slice(0, 10) });
+      club.state.clock.aheadMs += 1000;
+      await hub.say(name, ...args);
+      expect(app.store.getState().plannerNative.hasAnyCompletedActivityAwards).toBe('MovessaAward');
+    },
+  );
 
   test.each(['start', 'invoke', 'silence'] as const)(
     'frees the sync when the hub fails by %s',
