@@ -9,6 +9,7 @@ function lendClock() {
       const look = () => (isDone() ? resolve(performance.now()) : requestAnimationFrame(look));
       look();
     });
+  performance.setResourceTimingBufferSize(10_000);
   globalThis.clock = { isShown, until, tappedAt: 0 };
   addEventListener(
     'pointerup',

@@ -1,11 +1,13 @@
-import { shown, untilQuiet } from './browsing.mjs';
+import { idOf, shown, untilQuiet } from './browsing.mjs';
 import { members } from './club.mjs';
 import { print } from './figures.mjs';
 import { printFrames } from './frames.mjs';
 import { countRedraws, watchRedraws } from './redraws.mjs';
 
 const DEPTH = 500;
-const TILES = '[data-testid^="PostArticle"]';
+const PAGE_SIZE = 10;
+/** The virtual list's cells. */
+const TILES = `${idOf('CommunityScrollView')} [style*="position: absolute"]`;
 /** Points a frame: a brisk flick. */
 const SPEED = 30;
 
@@ -15,13 +17,12 @@ export async function feed({ openAs }) {
   await page.getByRole('button', { name: 'Go to the Community now' }).click();
   const list = page.getByTestId('CommunityScrollView');
   await page.waitForFunction(
-    ([element, tiles, depth]) => {
+    ([element, pages]) => {
       element.scrollTop = element.scrollHeight;
-      return [...element.querySelectorAll(tiles)].some(
-        ({ dataset }) => dataset.testid.match(/\d+$/) >= depth,
-      );
+      const asked = performance.getEntriesByType('resource').map(({ name }) => name);
+      return asked.filter((url) => /community-feed(?!.*following)/.test(url)).length >= pages;
     },
-    [await list.elementHandle(), TILES, DEPTH],
+    [await list.elementHandle(), DEPTH / PAGE_SIZE],
     { polling: 50, timeout: 120_000 },
   );
   await untilQuiet(page);
@@ -35,12 +36,14 @@ export async function feed({ openAs }) {
     }, SPEED),
   );
 
-  const heart = await list.getByRole('button', { name: /like/i }).nth(2).elementHandle();
-  await heart.hover();
+  // A post is liked on its own screen; the feed lies below, and counts along.
+  await list.getByText('Like', { exact: true }).nth(2).click();
   await untilQuiet(page);
+  const heart = page.getByRole('button', { name: 'Like', exact: true }).first();
   const like = await countRedraws(page, TILES, () => heart.click());
   print('A like in that feed: tiles drawn again', like.count, `aim: 1; components: ${like.components}`);
 
+  await page.goBack();
   await shown(page, 'PostButton').click();
   await page.getByTestId('PostTitleField').fill('My soup week');
   await page.getByTestId('PostBodyField').pressSequentially('Leeks and');

@@ -26,9 +26,9 @@ const createRowKeeper = () => {
   return (rows: DayRow[]): DayRow[] => {
     const next = new Map<string, { text: string; row: DayRow }>();
     for (const row of rows) {
-      const text = JSON.stringify(row);
       const key = rowKeyOf(row);
       const before = kept.get(key);
+      const text = before?.row === row ? before.text : JSON.stringify(row);
       next.set(key, before?.text === text ? before : { text, row });
     }
     kept = next;

@@ -83,6 +83,8 @@ type Menu = 'planner' | 'activity';
 /** One day of the member's plan. */
 export const DailyOverview = (props: DailyOverviewProps) => {
   const { activeDay, awards, day, dayLoad, dayTotal, items } = props;
+  // Called as `props.…`, they would make whatever holds them depend on every property.
+  const { selectDay: showDay, updateActiveMealCategory } = props;
   // The date and the figures answer a tap at once, however many rows follow.
   const sections = useDeferredValue(props.sections);
   const { getMessage, goToPage } = useLocaleAndNavigation();
@@ -106,7 +108,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
 
   const selectDay = (date: string) => {
     editMode.forgetTicks();
-    props.selectDay(date);
+    showDay(date);
   };
 
   const modalEvents = {
@@ -118,7 +120,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
 
   const onMealCategoryPress = (category: MealCategory) => {
     setIsAddMenuOpen(!isAddMenuOpen);
-    props.updateActiveMealCategory(category);
+    updateActiveMealCategory(category);
   };
   const togglePlannerMenu = () => {
     if (openMenu === 'planner') moveScreenReaderFocus(optionsButton.current);
@@ -260,7 +262,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         <FloatingActionButton
           visible={isAddMenuOpen}
           onChange={setIsAddMenuOpen}
-          clearActiveMealCategory={() => props.updateActiveMealCategory({ id: null, name: null })}
+          clearActiveMealCategory={() => updateActiveMealCategory({ id: null, name: null })}
         />
       )}
       <DeleteQuestion editMode={editMode} longDate={longDate} />

@@ -35,7 +35,7 @@ export const TextButton = ({
   textStyle,
   textDisabledStyle,
   type = 'tertiary',
-  hitSlop = type === 'tertiary' ? TEXT_TOUCH_MARGIN : undefined,
+  hitSlop,
   disabled,
   useReachable: needsInternet = false,
   ...button
@@ -47,7 +47,7 @@ export const TextButton = ({
       {...button}
       type={type}
       disabled={isDisabled}
-      hitSlop={hitSlop}
+      hitSlop={hitSlop ?? (type === 'tertiary' ? TEXT_TOUCH_MARGIN : undefined)}
       breadcrumbMessage={typeof text === 'string' ? text : undefined}
     >
       <Text

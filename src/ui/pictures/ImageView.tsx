@@ -1,6 +1,7 @@
 import { memo, useCallback, useState } from 'react';
-import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
+import { FadingImage } from '@/platform/display/FadingImage';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { colors } from '../theme/colors';
 import { pictureBox } from './pictureBox';
@@ -19,7 +20,7 @@ export const ImageView = memo(function ImageView({
   style,
   indicatorColor = colors.primaryLight,
 }: ImageViewProps) {
-  const { opacity, isLoading, loadEvents } = useFadeIn();
+  const { isLoading, fadeIn } = useFadeIn();
   const [brokenUri, setBrokenUri] = useState<typeof uri>();
   const giveUp = useCallback(() => setBrokenUri(uri), [uri]);
   return (
@@ -27,12 +28,12 @@ export const ImageView = memo(function ImageView({
       {!!uri && uri !== brokenUri && (
         <>
           {isLoading && <ActivityIndicator aria-hidden color={indicatorColor} />}
-          <Animated.Image
+          <FadingImage
             ref={maskSensitiveView}
             source={{ uri }}
-            {...loadEvents}
+            {...fadeIn}
             onError={giveUp}
-            style={[StyleSheet.absoluteFill, { opacity }]}
+            style={StyleSheet.absoluteFill}
           />
         </>
       )}

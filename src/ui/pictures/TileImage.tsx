@@ -1,6 +1,5 @@
 import { memo, useCallback, useState } from 'react';
 import {
-  Animated,
   type ImageErrorEvent,
   type ImageSourcePropType,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
+import { FadingImage } from '@/platform/display/FadingImage';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { Icon } from '../icons/Icon';
@@ -57,7 +57,7 @@ export const TileImage = memo(function TileImage({
   importantForAccessibility,
   maskImage = true,
 }: TileImageProps) {
-  const { opacity, isLoading, loadEvents } = useFadeIn();
+  const { isLoading, fadeIn } = useFadeIn();
   const [attempt, setAttempt] = useState({ image, imageKey: 0, hasFailed: false });
   if (attempt.image !== image) setAttempt({ ...attempt, image, hasFailed: false });
 
@@ -81,7 +81,7 @@ export const TileImage = memo(function TileImage({
       {source ? (
         <>
           {isLoading && <ActivityIndicator aria-hidden size="small" color={colors.primaryLight} />}
-          <Animated.Image
+          <FadingImage
             ref={maskImage ? maskSensitiveView : undefined}
             source={
               typeof source === 'string'
@@ -89,9 +89,9 @@ export const TileImage = memo(function TileImage({
                 : source
             }
             resizeMode="cover"
-            {...loadEvents}
+            {...fadeIn}
             onError={handleImageError}
-            style={[styles.picture, { width, height, borderRadius, opacity }]}
+            style={[styles.picture, { width, height, borderRadius }]}
           />
         </>
       ) : (
