@@ -3,7 +3,9 @@ export const idOf = (testId) => `[data-testid="${testId}"]`;
 /** Runs in every page. Times are taken there: the driver looks too seldom. */
 function lendClock() {
   const isShown = (selector) =>
-    [...document.querySelectorAll(selector)].some((found) => found.checkVisibility());
+    [...document.querySelectorAll(selector)].some((found) =>
+      found.checkVisibility({ visibilityProperty: true }),
+    );
   const until = (isDone) =>
     new Promise((resolve) => {
       const look = () => (isDone() ? resolve(performance.now()) : requestAnimationFrame(look));

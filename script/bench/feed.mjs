@@ -39,7 +39,7 @@ export async function feed({ openAs }) {
   // A post is liked on its own screen; the feed lies below, and counts along.
   await list.getByText('Like', { exact: true }).nth(2).click();
   await untilQuiet(page);
-  const heart = page.getByRole('button', { name: 'Like', exact: true }).first();
+  const heart = shown(page, 'LikeInteraction');
   const like = await countRedraws(page, TILES, () => heart.click());
   print('A like in that feed: tiles drawn again', like.count, `aim: 1; components: ${like.components}`);
 

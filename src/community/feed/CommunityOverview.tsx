@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { filterContentTypes } from '@/common/search/searchFilterDefinitions';
 import type { SearchQuery } from '@/common/search/searchQuery';
 import { ArticleItem, StoredArticleItem } from '@/common/tiles/ArticleItem';
@@ -17,6 +17,7 @@ import { PageHeader } from '@/ui/header/PageHeader';
 import { PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { ArticleList, type ArticleListProps } from '@/ui/lists/ArticleList';
 import { isSkeletonItem } from '@/ui/lists/createSkeletonItems';
+import { useScrollOffset } from '@/ui/lists/scrollingWidth';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -66,7 +67,7 @@ export const CommunityOverview = (props: CommunityOverviewProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const cover = useTabBarCover();
   const items = useMemo(() => ids.map((id) => ({ id })), [ids]);
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const { scrollY, followScroll } = useScrollOffset();
   const [discoverMenuOpen, setDiscoverMenuOpen] = useState(false);
   const discoverTile = useRef<View>(null);
 
@@ -88,7 +89,7 @@ export const CommunityOverview = (props: CommunityOverviewProps) => {
           skeletonPageId={screenIds.COMMUNITY}
           emptyTitle={isFollowing ? zeroState : getMessage('communityOverview.emptyScreen.title')}
           listTestID={testIds.COMMUNITY_SCROLL_VIEW}
-          onScrollChange={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+          onScrollChange={followScroll}
           listHeaderItem={
             <CommunityListHeader
               tab={props.tab}

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ArticleListHeader } from '@/common/search/ArticleListHeader';
 import type { FilterContentType } from '@/common/search/searchFilterDefinitions';
 import type { SearchQuery } from '@/common/search/searchQuery';
@@ -13,6 +13,7 @@ import { PageHeader } from '@/ui/header/PageHeader';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { ArticleList, type ArticleListProps, type ArticleListRef } from '@/ui/lists/ArticleList';
 import { isSkeletonItem } from '@/ui/lists/createSkeletonItems';
+import { useScrollOffset } from '@/ui/lists/scrollingWidth';
 import { colors } from '@/ui/theme/colors';
 import { size } from '@/ui/theme/size';
 import { filterCount } from './articleQueries';
@@ -55,7 +56,7 @@ export const ArticleOverview = ({
   ...list
 }: ArticleOverviewProps) => {
   const listRef = useRef<ArticleListRef<EntityRef>>(null);
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const { scrollY, followScroll } = useScrollOffset();
   const tabBarCover = useTabBarCover();
 
   useEffect(() => {
@@ -76,7 +77,7 @@ export const ArticleOverview = ({
         renderItem={renderItem}
         emptyTitle={getMessage(emptyTitle)}
         backColor={colors.warmTone}
-        onScrollChange={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onScrollChange={followScroll}
         listHeaderItem={
           <ArticleListHeader
             placeholder={getMessage(placeholder)}

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { filterCount } from '@/common/search/filterConfigs';
 import { ResultCount } from '@/common/search/ResultCount';
 import { ArticleItem } from '@/common/tiles/ArticleItem';
@@ -11,6 +10,7 @@ import { FilterButton } from '@/ui/buttons/FilterButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { ArticleList } from '@/ui/lists/ArticleList';
 import { ListNotice, type ListNoticeProps } from '@/ui/lists/ListNotice';
+import { useScrollOffset } from '@/ui/lists/scrollingWidth';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -42,7 +42,7 @@ type Props = Pick<RecipeSearchProps, 'list' | 'filterValues' | 'filterType' | 's
 export const RecipeSearchList = ({ list, filterValues, filterType, selectedTab, quickAction }: Props) => {
   const { load, items, total, loadMore } = list;
   const { query } = filterValues;
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const { scrollY, followScroll } = useScrollOffset();
   const tabBarCover = useTabBarCover();
   const count = filterCount(filterValues);
   const isFiltered = selectedTab === RECIPE_TAB_IDS.ALL;
@@ -68,7 +68,7 @@ export const RecipeSearchList = ({ list, filterValues, filterType, selectedTab, 
           </View>
         }
         emptyTitle={() => (notice ? <ListNotice {...notice} /> : <NoMatch />)}
-        onScrollChange={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onScrollChange={followScroll}
       />
       {isFiltered && (
         <FilterButton

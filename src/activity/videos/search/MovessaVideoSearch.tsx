@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { FilterButton } from '@/ui/buttons/FilterButton';
@@ -8,6 +8,7 @@ import { PageHeader } from '@/ui/header/PageHeader';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import type { ArticleListRef } from '@/ui/lists/ArticleList';
 import { EmptySearchView } from '@/ui/lists/EmptySearchView';
+import { useScrollOffset } from '@/ui/lists/scrollingWidth';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -32,12 +33,12 @@ export type MovessaVideoSearchProps = {
 export const MovessaVideoSearch = ({ list, filters, onFiltersChange }: MovessaVideoSearchProps) => {
   const { getMessage, goToPage, showModal } = useLocaleAndNavigation();
   const listRef = useRef<ArticleListRef<MovessaVideo>>(null);
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const { scrollY, setScrollY, followScroll } = useScrollOffset();
 
   const navigateToCoolDowns = () => goToPage(screenIds.MOVESSA_COOL_DOWN_LIST);
   const saveFilters = (masks: VideoMasks) => {
     onFiltersChange(masks);
-    scrollY.setValue(0);
+    setScrollY(0);
     setTimeout(() => listRef.current?.scrollToOffset({ offset: 0, animated: true }), SCROLL_DELAY);
   };
   const openFilters = () =>
@@ -70,7 +71,7 @@ export const MovessaVideoSearch = ({ list, filters, onFiltersChange }: MovessaVi
         tileTestID={testIds.ACTIVITY_VIDEO_TILE}
         pageToPopTo={pageToPopTo}
         onPress={(video) => openVideoDetail(goToPage, video, { pageToPopTo, navigateToCoolDowns })}
-        onScrollChange={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onScrollChange={followScroll}
         emptyTitle={() => (
           <View testID={testIds.ACTIVITY_VIDEO_SEARCH_ZERO_STATE} style={styles.empty}>
             <EmptySearchView title={getMessage('movessaVideoSearch.emptyScreen.title')} />
