@@ -18,7 +18,9 @@ export async function feed({ openAs }) {
   const list = page.getByTestId('CommunityScrollView');
   await page.waitForFunction(
     ([element, pages]) => {
-      element.scrollTop = element.scrollHeight;
+      // A page comes only for a move, so a list that is at its end goes back a little.
+      const end = element.scrollHeight - element.clientHeight;
+      element.scrollTop = element.scrollTop < end - 1 ? end : end - 50;
       const asked = performance.getEntriesByType('resource').map(({ name }) => name);
       return asked.filter((url) => /community-feed(?!.*following)/.test(url)).length >= pages;
     },
