@@ -51,3 +51,8 @@ export function announceChange(store: Store, memberId: string) {
   if (hasNewHabit) grantAward(store, memberId, entryAward);
   store.happenings.emit('activitiesChanged', { memberId });
 }
+
+/** A restart takes the entry award back, and what had earned it must not earn it again. */
+export function forgetNewHabits(store: Store, memberId: string) {
+  for (const activity of activitiesOf(store, memberId).filter(isDone)) activity.isNewActivity = false;
+}

@@ -45,3 +45,19 @@ for (const [what, fields, status] of [
     assert.equal(answer.status, status);
   });
 }
+
+test('after a restart only a new habit earns the entry award again', async () => {
+  const { store, signIn } = openClub();
+  const memberId = idOf('RosaIsReady');
+  const { send } = await signIn('award.ready@example.org');
+  const isHeldAfterLogging = (isNewActivity: boolean) => {
+    keepActivity(store, memberId, { plannedDate: dayAgo(0), status: 1, isNewActivity });
+    announceChange(store, memberId);
+    return profileOf(store, memberId).awards.some(({ type }) => type.id === 23);
+  };
+  assert.equal(isHeldAfterLogging(true), true);
+  const journey = { startDateUTC: dayAgo(0), currentHeight: 165, startWeight: 80 };
+  assert.equal((await send('POST', '/community/v2/journeys', journey)).status, 200);
+  assert.equal(isHeldAfterLogging(false), false);
+  assert.equal(isHeldAfterLogging(true), true);
+});

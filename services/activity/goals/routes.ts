@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { done, type Env, invalid, notFound, page, readBody, refuse } from '../../http';
 import type { Store } from '../../state';
 import { daysBefore } from '../../time';
+import { forgetNewHabits } from '../activities/keep';
 import { claimActivities, committedGoalOf, goalsOf, judgeGoal } from './judging';
 import { goalStatuses, goalTypes, newGoal } from './records';
 
@@ -13,6 +14,7 @@ const isDay = (text: unknown): text is string =>
 
 export function activityGoalRoutes(store: Store) {
   store.happenings.on('activitiesChanged', ({ memberId }) => judgeGoal(store, memberId));
+  store.happenings.on('restartedJourney', ({ memberId }) => forgetNewHabits(store, memberId));
 
   const goalIn = (c: Context<Env>) =>
     goalsOf(store, c.get('memberId')).find(({ id }) => id === c.req.param('id'));

@@ -14,7 +14,7 @@ import {
   initialNotificationOpenedListener,
   type NotificationHandlers,
   notificationOpenedListener,
-} from './pushListeners';
+} from './PushNotificationHelper';
 
 /** On home's own stack, a page would lie unseen in another tab or beneath a modal. */
 const goToPageInView = ((...move: Parameters<GoToPage>) => {

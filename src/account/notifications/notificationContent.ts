@@ -31,6 +31,9 @@ const getCopy = ({ message }: Source, slug: string, parameters?: Record<string, 
   return message || (hasMessage(key) ? getMessage<MessageKey>(key, parameters) : '');
 };
 
+const getGroupPage = (containerId: EntityId, postId: EntityId) =>
+  createPath(webRoutes.MY_HALVORA_GROUP_DETAIL, { containerId, postId });
+
 const getCommunityNotification = (source: Source, icon: IconName): NotificationContent | null => {
   const { subject, commentAuthorUser, _type } = source;
   if (!subject) return null;
@@ -41,9 +44,7 @@ const getCommunityNotification = (source: Source, icon: IconName): NotificationC
       MEMBER: commentAuthorUser?.userName ?? '',
       TITLE: title,
     }),
-    page: containerId
-      ? createPath(webRoutes.MY_HALVORA_GROUP_DETAIL, { containerId, postId })
-      : screenIds.COMMUNITY_DETAIL,
+    page: containerId ? getGroupPage(containerId, postId) : screenIds.COMMUNITY_DETAIL,
     subject: { article: { id: postId } },
     isWebLink: Boolean(containerId),
   };

@@ -13,13 +13,11 @@ export const introRecipeSlugs = {
 
 export const dietTypeSelector = (state: RootState): Diet => {
   if (isVegan(state)) return dietPreference.VEGAN;
-  return isVegetarian(state) || isExcludingRedMeat(state) ? dietPreference.VEGETARIAN : dietPreference.MEAT;
+  const prefersVeg = isVegetarian(state) || isExcludingRedMeat(state);
+  return prefersVeg ? dietPreference.VEGETARIAN : dietPreference.MEAT;
 };
 
 export const recipeSlugsOf = (diet: Diet) => {
   if (diet === dietPreference.VEGAN) return introRecipeSlugs.VEGAN;
   return diet === dietPreference.VEGETARIAN ? introRecipeSlugs.VEG : introRecipeSlugs.MEAT;
 };
-
-/** The lesson's name for them. */
-export const carouselRecipeSlugs = introRecipeSlugs;

@@ -3,14 +3,13 @@ import { heightUnitSelector, userAccountSelector, weightUnitSelector } from '@/a
 import { subscriptionSelector } from '@/auth/account/subscription';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { reportAs } from '@/platform/reporting/reportAs';
+import { genderConstants } from '@/registration/controls/genderConstants';
 import { useAppSelector } from '@/store/hooks';
 import { useWrite } from '@/ui/loading/useWrite';
 import { startAfresh } from '../startAfresh';
 import { RejoiningMember } from './RejoiningMember';
 import { rejoin } from './rejoin';
 import { contactDetailsOf, hasLapsedLessThan4Weeks, type RejoinValues } from './values';
-
-const FEMALE = 1;
 
 export const RejoiningMemberContainer = () => {
   const account = useAppSelector(userAccountSelector);
@@ -29,7 +28,7 @@ export const RejoiningMemberContainer = () => {
 
   return (
     <RejoiningMember
-      isFemale={account?.gender === FEMALE}
+      isFemale={account?.gender === genderConstants.FEMALE}
       memberLapsedLessThan4Weeks={memberLapsedLessThan4Weeks}
       contactDetails={contactDetailsOf(account)}
       memberDetails={{

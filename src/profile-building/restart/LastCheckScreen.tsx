@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getNotifications } from '@/account/notifications/notificationActions';
 import { type JourneyValues, restartJourney } from '@/auth/account/accountApiActions';
-import { getAwards } from '@/common/awards/awardActions';
+import { checkIfStridonAwardAwarded, getAwards } from '@/common/awards/awardActions';
 import { screenIds } from '@/config/screenIds';
 import { refusalOf } from '@/gateway/GatewayError';
 import { useOnLeave } from '@/navigation/leaving';
@@ -43,8 +43,9 @@ export const LastCheckScreen = ({
       failure: 'shownByScreen',
       reportAs: 'Error restarting the journey',
       onDone: () => {
-        // Home has asked for these already, and won't again.
+        // Home and the planner have asked for these already, and won't again.
         void dispatch(getAwards());
+        dispatch(checkIfStridonAwardAwarded());
         dispatch(getNotifications()).catch(reportAs('Error getting the notifications of a new journey'));
         void form.handleSubmit();
       },

@@ -93,7 +93,7 @@ export const AddressFields = () => {
   ) : (
     <>
       <QuestionGroup validationFields={[]}>
-        <GooglePlacesInput onChoose={(details) => show(true, addressOf(details))} />
+        <GooglePlacesInput updateAddressForm={(details) => show(true, addressOf(details))} />
       </QuestionGroup>
       <TextButton
         key="manual"

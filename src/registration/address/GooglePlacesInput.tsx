@@ -34,7 +34,9 @@ const useSuggestions = (text: string) => {
   return found;
 };
 
-export const GooglePlacesInput = ({ onChoose }: { onChoose: (details: PlaceDetails) => void }) => {
+type Props = { updateAddressForm: (details: PlaceDetails) => void };
+
+export const GooglePlacesInput = ({ updateAddressForm }: Props) => {
   const [text, setText] = useState('');
   const suggestions = useSuggestions(text.trim());
   const isShown = useIsShown();
@@ -45,7 +47,7 @@ export const GooglePlacesInput = ({ onChoose }: { onChoose: (details: PlaceDetai
     setText(description);
     void getPlaceDetails(place_id).then((details) => {
       // A late answer must not overwrite an address that is being typed by now.
-      if (isShown() && chosen.current === place_id) onChoose(details);
+      if (isShown() && chosen.current === place_id) updateAddressForm(details);
     });
   };
 

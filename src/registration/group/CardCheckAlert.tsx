@@ -34,10 +34,10 @@ export const CardCheckAlert = (redirect: LoginRedirect) => {
   const dispatch = useAppDispatch();
   const form = useFormName();
   const waysOut = useWaysOut(redirect);
-  const flow = useFieldError(FLOW_FIELD)?.code;
-  if (flow === undefined) return null;
+  const flowToRedirectTo = useFieldError(FLOW_FIELD)?.code;
+  if (flowToRedirectTo === undefined) return null;
 
-  const { about, wayOut, canStay } = alerts[flow] ?? anyOtherFlow;
+  const { about, wayOut, canStay } = alerts[flowToRedirectTo] ?? anyOtherFlow;
   const hide = () => void dispatch(clearValidation(form, FLOW_FIELD));
   return (
     <AlertDialog

@@ -123,9 +123,11 @@ const phoneNumberRule: FormValidationConfig = {
 const joinGroup =
   (values: FormValues): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const { initialWeight, ...medical } = medicalValuesSelector(getState());
+    const { initialWeight, ...medicalFormValues } = medicalValuesSelector(getState());
     const weight = Number(initialWeight) > 0 ? { initialWeight } : {};
-    return dispatch(join({ ...cardCheckValuesSelector(getState()), ...medical, ...values, ...weight }, true));
+    return dispatch(
+      join({ ...cardCheckValuesSelector(getState()), ...medicalFormValues, ...values, ...weight }, true),
+    );
   };
 
 export const GroupRegistrationPersonalDetailsContainer = enhancedFormBinder(
