@@ -19,7 +19,7 @@ import { club, untilIdle } from './club';
 import { credentialsOf, type Member } from './members';
 import { phone } from './phone';
 
-export { club, type Reply, type Sent } from './club';
+export { club, type Reply } from './club';
 export { credentialsOf, type Member } from './members';
 export { phone } from './phone';
 export { GRANT, grantOf, testToken } from './tokens';

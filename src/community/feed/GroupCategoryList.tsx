@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { CommunityGroup } from '@/common/tiles/posts/records';
+import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import type { Category } from '../api/communitySelectors';
@@ -13,7 +14,11 @@ export type GroupCategoryListProps = {
 };
 
 export const GroupCategoryList = ({ groups, openGroupPage }: GroupCategoryListProps) => (
-  <ScrollView testID="DiscoverGroupsScrollView" style={styles.list} contentContainerStyle={styles.content}>
+  <ScrollView
+    testID={testIds.DISCOVER_GROUPS_SCROLL_VIEW}
+    style={styles.list}
+    contentContainerStyle={styles.content}
+  >
     {groups.map(({ category, items }) => (
       <View key={category} style={styles.category}>
         {category !== '' && (
