@@ -81,6 +81,27 @@ test.each(['a pull', 'a return to the app'])(
   },
 );
 
+test('the button no longer says “tomorrow” when the member comes back on weigh-in day', async () => {
+  const app = await openAppAs('online');
+  const dayBegins = Date.now() + 300_000;
+  const weighInSituation = {
+    isWeighInAllowed: true,
+    isCurrentWeighInFinished: null,
+    dateOfNextWeighInDay: new Date(dayBegins).toISOString(),
+  };
+  app.store.dispatch(setEntity(entityTypes.PROFILE, app.memberId, { weighInSituation }, true));
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  listen.mockClear();
+  await app.showScreen(HomeContainer, {});
+  expect(screen.getByTestId('WeighInButton')).toHaveTextContent(/tomorrow/);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(dayBegins + 120_000);
+  for (const [, listener] of listen.mock.calls) act(() => listener('active'));
+  expect(screen.getByTestId('WeighInButton')).toHaveTextContent('Start your weigh-in');
+  clock.mockRestore();
+  await settle();
+});
+
 test('the shortcut that launched the app opens its screen, but not again for the next member', async () => {
   const app = await openAppAs('online');
   for (const _visit of ['first', 'second']) {

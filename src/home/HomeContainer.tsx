@@ -82,7 +82,10 @@ export const HomeContainer = () => {
             trendingArticles={trendingArticles}
             onboardingBanner={
               onboarding.showOnboardingBanner && (
-                <OnboardingBanner bannerHandler={onboarding.startTour} dismissBanner={onboarding.dismiss} />
+                <OnboardingBanner
+                  bannerHandler={onboarding.startTour}
+                  dismissBanner={onboarding.setOnboardingDismissed}
+                />
               )
             }
           />

@@ -16,7 +16,7 @@ export const useReturnToApp = () => {
   const store = useAppStore();
   useEffect(() => {
     let appState: string | undefined;
-    const subscription = AppState.addEventListener('change', (next) => {
+    const handleAppStateChange = (next: string) => {
       const wasInBackground = appState === AppStateNames.BACKGROUND;
       appState = next;
       if (next !== AppStateNames.ACTIVE) return;
@@ -32,7 +32,8 @@ export const useReturnToApp = () => {
         memberAliasEvent(state.tracking.persistentData.memberId as string | undefined);
         memberTypeEvent(userAccountSelector(state)?.memberType);
       }
-    });
+    };
+    const subscription = AppState.addEventListener('change', handleAppStateChange);
     return () => subscription.remove();
   }, [store]);
 };

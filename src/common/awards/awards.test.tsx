@@ -13,7 +13,7 @@ import {
   postAward,
   updateAwardTab,
 } from './awardActions';
-import { AwardMap, AwardType } from './awardCatalogue';
+import { AwardMap, AwardType, getAssetData } from './awardCatalogue';
 import { getAwardColor } from './awardPictures';
 import { awardsSelector } from './awardSelectors';
 import { getModuleProgress, setProgress } from './learningContentActions';
@@ -50,6 +50,12 @@ test.each([
   await renderInScreen(<Award data={data} />);
   expect(spoken()).toEqual(labels);
 });
+
+test.each([
+  ['the target, listed among the weights', 8, { type: 0, locale: 'target', svgSrc: './target.svg' }],
+  ['a star', 255, { type: 1 }],
+  ['an id without an award', 6, null],
+])('the catalogue’s entry of %s', (_, id, entry) => expect(getAssetData(id)).toEqual(entry));
 
 test('tabs list by group, and awards for learning stay with the member who earned them', async () => {
   const { store } = await openAppAs('group');

@@ -19,6 +19,8 @@ const AFTER_LESSON = 200;
 type Check = 'rejoin' | 'learning' | 'consent' | 'emailCheck' | 'smartCheck';
 /** While `waiting`, a lesson or a fading prompt moves the chain on, or nothing does. */
 type Stage = Check | 'confirmEmail' | 'smartPrompt' | 'waiting';
+/** Gives the stage that follows, if the chain goes on by itself. */
+type Step = () => Promise<Stage | undefined>;
 
 /**
  * What a member meets first, one thing at a time and once for each start. While `isHeld`, as the member is
@@ -30,7 +32,7 @@ export const StartUpPrompts = ({ isHeld }: { isHeld: boolean }) => {
 
   const updateStartScreen = () => void setTimeout(() => setStage('emailCheck'), AFTER_LESSON);
 
-  const redirectToStepsToSuccess = async (): Promise<Stage | undefined> => {
+  const redirectToStepsToSuccess: Step = async () => {
     const route = await store.dispatch(findLearningRoute());
     if (!route) return 'consent';
     // Past the screen's gate, which a tap just before would have closed.
@@ -47,7 +49,20 @@ export const StartUpPrompts = ({ isHeld }: { isHeld: boolean }) => {
     return undefined;
   };
 
-  const checks: Record<Check, () => Promise<Stage | undefined>> = {
+  const initConsent: Step = async () => ((await promptForTrackingConsent()) ? undefined : 'emailCheck');
+
+  const showEmailCheck: Step = async () => {
+    const account = userAccountSelector(store.getState());
+    const isDue = account?.emailConfirmed === false && (await shouldShowConfirmEmailModalToday(account.id));
+    return isDue ? 'confirmEmail' : 'smartCheck';
+  };
+
+  const showSmartPrompt: Step = async () => {
+    const profile = userProfileSelector(store.getState());
+    return profile && (await updateSmartPromptTriggers(profile)) ? 'smartPrompt' : undefined;
+  };
+
+  const checks: Record<Check, Step> = {
     rejoin: async () => {
       const state = store.getState();
       const hasLapsed = userAccountSelector(state) && accountStandingSelector(state).accountType === 'public';
@@ -55,16 +70,9 @@ export const StartUpPrompts = ({ isHeld }: { isHeld: boolean }) => {
       return 'learning';
     },
     learning: redirectToStepsToSuccess,
-    consent: async () => ((await promptForTrackingConsent()) ? undefined : 'emailCheck'),
-    emailCheck: async () => {
-      const account = userAccountSelector(store.getState());
-      const isDue = account?.emailConfirmed === false && (await shouldShowConfirmEmailModalToday(account.id));
-      return isDue ? 'confirmEmail' : 'smartCheck';
-    },
-    smartCheck: async () => {
-      const profile = userProfileSelector(store.getState());
-      return profile && (await updateSmartPromptTriggers(profile)) ? 'smartPrompt' : undefined;
-    },
+    consent: initConsent,
+    emailCheck: showEmailCheck,
+    smartCheck: showSmartPrompt,
   };
 
   const run = useEffectEvent((due: Stage) => {

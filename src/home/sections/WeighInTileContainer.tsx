@@ -4,6 +4,7 @@ import { userProfileSelector, weighInCommitmentSelector } from '@/auth/profile/p
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppSelector } from '@/store/hooks';
+import { useMinute } from './useMinute';
 import { WeighInTile } from './WeighInTile';
 import { getWeighInContentData } from './weighInContent';
 import { weighInDataSelector } from './weighInData';
@@ -15,9 +16,14 @@ export const WeighInTileContainer = () => {
   const targetWeight = useAppSelector(weighInCommitmentSelector) || null;
   const weightUnit = useAppSelector(weightUnitSelector);
   const { isOnlineMember } = useAppSelector(accountStandingSelector);
+  const now = useMinute();
 
   const savedWeighIn = weighIns?.[0] ?? null;
-  const { label, status } = getWeighInContentData({ ...weighInData, targetWeight, savedWeighIn }, getMessage);
+  const { label, status } = getWeighInContentData(
+    { ...weighInData, targetWeight, savedWeighIn },
+    getMessage,
+    now,
+  );
 
   const handleWeighInPress = () => {
     const isFirstWeighIn = !savedWeighIn && currentJourney?.startDetailsConfirmed !== true;

@@ -4,8 +4,8 @@ import { dayjs } from '@/platform/dates';
 import { getWeighInStatus, instantOf, type WeighInFacts } from '@/weighin/weighInStatus';
 
 /** What the weigh-in button says, and whether it leads anywhere. */
-export const getWeighInContentData = (situation: WeighInFacts, getMessage: GetMessage) => {
-  const status = getWeighInStatus(situation);
+export const getWeighInContentData = (situation: WeighInFacts, getMessage: GetMessage, now = Date.now()) => {
+  const status = getWeighInStatus(situation, now);
   const { allow, resume, finished, step, day, custom } = status;
 
   const label = (): string => {

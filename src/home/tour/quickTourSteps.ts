@@ -19,4 +19,8 @@ const { HOME, RECIPES, PLANNER, COMMUNITY, MORE } = QuickTourSteps;
 /** In the order of the tabs. */
 export const ONBOARDING_TOUR_TAB_STEPS: readonly QuickTourStep[] = [HOME, RECIPES, PLANNER, COMMUNITY, MORE];
 
+/** -1 for a step that is about no tab. */
+export const getOnboardingTourTabIndexForStep = (step: QuickTourStep) =>
+  ONBOARDING_TOUR_TAB_STEPS.indexOf(step);
+
 export const isOnboardingTourTabStep = (step: QuickTourStep) => ONBOARDING_TOUR_TAB_STEPS.includes(step);

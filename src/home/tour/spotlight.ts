@@ -13,16 +13,16 @@ export const spotlightOn = (step: QuickTourStep, { x, y, width, height }: Frame)
   return { ...centre, rx: Math.max(ry, width * 0.65), ry };
 };
 
+type Canvas = Pick<Frame, 'width' | 'height'>;
+
+const buildCanvasPrefix = ({ width, height }: Canvas) => `M0,0H${width}V${height}H0V0Z`;
+
+const buildEllipsePath = ({ cx, cy, rx, ry }: Spotlight) =>
+  `M${cx - rx},${cy}a${rx} ${ry} 0 1 0 ${2 * rx} 0 a${rx} ${ry} 0 1 0 -${2 * rx} 0`;
+
 /** The whole window less the spotlight, whose arcs run against the rectangle and so cut it out. */
-export const buildOnboardingTourCircleSvgPath = (
-  { width, height }: Pick<Frame, 'width' | 'height'>,
-  spotlight?: Spotlight,
-): string => {
-  const canvas = `M0,0H${width}V${height}H0V0Z`;
-  if (!spotlight) return `${canvas}M0,0`;
-  const { cx, cy, rx, ry } = spotlight;
-  return `${canvas}M${cx - rx},${cy}a${rx} ${ry} 0 1 0 ${2 * rx} 0 a${rx} ${ry} 0 1 0 -${2 * rx} 0`;
-};
+export const buildOnboardingTourCircleSvgPath = (canvas: Canvas, spotlight?: Spotlight): string =>
+  buildCanvasPrefix(canvas) + (spotlight ? buildEllipsePath(spotlight) : 'M0,0');
 
 export type ArrowPlacement = {
   picture: 'arrow' | 'arrowLeft' | 'arrowRight';
@@ -30,18 +30,25 @@ export type ArrowPlacement = {
   box: { left: number; top: number; width: number; height: number };
 };
 
-/** Each picture has its tip in a corner, which is put on the spotlight's edge. */
-export const placeArrow = (
+/** The first two tabs have no room for an arrow on their left. */
+const resolveOnboardingTourTabArrowAsset = (step: QuickTourStep) =>
+  step === QuickTourSteps.HOME || step === QuickTourSteps.RECIPES ? 'arrowLeft' : 'arrowRight';
+
+const resolveOnboardingTourTabArrowPlacement = (
   step: QuickTourStep,
-  { cx, cy, rx, ry }: Spotlight,
+  { cx, cy, rx }: Spotlight,
   height: number,
 ): ArrowPlacement => {
-  if (isOnboardingTourTabStep(step)) {
-    const width = height * 1.2;
-    const isAtRight = step === QuickTourSteps.HOME || step === QuickTourSteps.RECIPES;
-    const box = { left: isAtRight ? cx + rx : cx - rx - width, top: cy - height, width, height };
-    return { picture: isAtRight ? 'arrowLeft' : 'arrowRight', isMirrored: false, box };
-  }
+  const picture = resolveOnboardingTourTabArrowAsset(step);
+  const width = height * 1.2;
+  const left = picture === 'arrowLeft' ? cx + rx : cx - rx - width;
+  return { picture, isMirrored: false, box: { left, top: cy - height, width, height } };
+};
+
+/** Each picture has its tip in a corner, which is put on the spotlight's edge. */
+export const placeArrow = (step: QuickTourStep, spotlight: Spotlight, height: number): ArrowPlacement => {
+  if (isOnboardingTourTabStep(step)) return resolveOnboardingTourTabArrowPlacement(step, spotlight, height);
+  const { cx, cy, rx, ry } = spotlight;
   const width = height * 0.85;
   const isMirrored = step === QuickTourSteps.NOTIFICATIONS;
   const left = isMirrored ? cx - rx / 2 - width : cx + rx / 2;

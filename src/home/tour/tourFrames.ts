@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { ONBOARDING_TOUR_TAB_STEPS, type QuickTourStep, QuickTourSteps } from './quickTourSteps';
+import { getOnboardingTourTabIndexForStep, type QuickTourStep, QuickTourSteps } from './quickTourSteps';
 import type { Frame } from './spotlight';
 
 /** What the tour points at. `page` begins in the window's corner, as the tour's own layer does. */
@@ -17,7 +17,7 @@ const measure = (view?: View | null) =>
 const anchorOf = (step: QuickTourStep, { avatar, bell, tabs }: TourAnchors) => {
   if (step === QuickTourSteps.PROFILE) return avatar.current;
   if (step === QuickTourSteps.NOTIFICATIONS) return bell.current;
-  return tabs.get(ONBOARDING_TOUR_TAB_STEPS.indexOf(step));
+  return tabs.get(getOnboardingTourTabIndexForStep(step));
 };
 
 /** Where a step's subject is drawn just now; nothing for a step without one. */

@@ -7,10 +7,13 @@ import { useLoad } from '@/ui/loading/useLoad';
 
 const { ONBOARDER_COMPLETED, ONBOARDER_DISMISSED } = userEventTypes;
 
+const checkOnboardingCompleted = () => getUserEvents(ONBOARDER_COMPLETED);
+const checkOnboardingDismissed = () => getUserEvents(ONBOARDER_DISMISSED);
+
 const checkOnboarding = (): AppThunk<Promise<{ isDue: boolean }>> => async (dispatch) => {
   const answers = await Promise.all([
-    dispatch(getUserEvents(ONBOARDER_COMPLETED)),
-    dispatch(getUserEvents(ONBOARDER_DISMISSED)),
+    dispatch(checkOnboardingCompleted()),
+    dispatch(checkOnboardingDismissed()),
   ]);
   return { isDue: answers.every(({ data }) => data.length === 0) };
 };
@@ -27,7 +30,7 @@ export const useOnboarding = () => {
     showOnboardingBanner: !!check.data?.isDue && !isSettled && !showQuickTour,
     startTour: () => setShowQuickTour(true),
     stopTour: () => setShowQuickTour(false),
-    dismiss: () => {
+    setOnboardingDismissed: () => {
       setIsSettled(true);
       void dispatch(submitEvent(ONBOARDER_DISMISSED));
     },

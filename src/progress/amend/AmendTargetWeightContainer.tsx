@@ -1,11 +1,7 @@
-import { userProfileSelector } from '@/auth/profile/profileSelectors';
-import { UnitSystem } from '@/config/unitSystem';
-import { calculateBmi } from '@/forms/rules/calculateBmi';
 import { amendTargetWeightValidation } from '@/forms/rules/validationRules';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { measurementFields } from '@/forms/tables/formFieldNames';
 import { formNames } from '@/forms/tables/formNames';
-import { useAppSelector } from '@/store/hooks';
 import { amendTargetWeight } from '@/weighin/weighInActions';
 import { AmendTargetWeight } from './AmendTargetWeight';
 import { type JourneyWeightProps, useJourneyWeight } from './useJourneyWeight';
@@ -25,9 +21,7 @@ const TargetWeightForm = ({ currentJourney, componentId, closeMenu }: Props & Bo
     componentId,
     closeMenu,
   });
-  const height = useAppSelector((state) => userProfileSelector(state)?.height);
-  const bmi = height ? Math.floor(calculateBmi(UnitSystem.METRIC, weight.selectedWeight, height)) : undefined;
-  return <AmendTargetWeight {...weight} bmi={bmi} />;
+  return <AmendTargetWeight {...weight} />;
 };
 
 const BoundForm = enhancedFormBinder({ form }, amendTargetWeightValidation(field))(TargetWeightForm);

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { weightUnitSelector } from '@/auth/account/accountSelectors';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import type { Journey } from '@/auth/profile/records';
+import { UnitSystem } from '@/config/unitSystem';
+import { calculateBmi } from '@/forms/rules/calculateBmi';
 import { formValueSelector } from '@/forms/state/formSelectors';
 import { dismissModal } from '@/navigation/moves';
 import { useAppSelector } from '@/store/hooks';
@@ -27,6 +30,7 @@ export const useJourneyWeight = ({ form, field, previousWeight, amend, component
   const weightUnit = useAppSelector(weightUnitSelector);
   const selectedWeight = Number(useAppSelector(formValueSelector(form, field)) ?? 0);
   const errorLocaleId = useAppSelector(makeBlockingFormErrorSelector(form, field));
+  const height = useAppSelector((state) => userProfileSelector(state)?.height);
   const [sentWeight, setSentWeight] = useState<number>();
   const save = useWrite(amend, {
     failure: 'shownByScreen',
@@ -39,9 +43,10 @@ export const useJourneyWeight = ({ form, field, previousWeight, amend, component
   const isUnchanged = visibleLoss((previousWeight ?? 0) - selectedWeight, weightUnit) === 0;
 
   return {
+    field,
     weightUnit,
     previousWeight,
-    selectedWeight,
+    bmi: height ? Math.floor(calculateBmi(UnitSystem.METRIC, selectedWeight, height)) : undefined,
     errorLocaleId,
     failure: save.status === 'failed' && sentWeight === selectedWeight ? failureText(save.error) : undefined,
     isDisabled: !selectedWeight || Boolean(errorLocaleId) || isUnchanged || save.isPending,

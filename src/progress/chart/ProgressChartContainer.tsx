@@ -25,7 +25,7 @@ type Props = { componentId: string; isPregnant?: boolean };
 export const ProgressChartContainer = ({ componentId, isPregnant }: Props) => {
   const close = useLandscape(componentId);
   const journey = useAppSelector((state) => getCurrentJourneySelector(state));
-  const series = useAppSelector(progressWeighInsSelector);
+  const historicWeighIns = useAppSelector(progressWeighInsSelector);
   const { initialWeight, targetWeight } = useAppSelector(getStartTargetWeight);
   const weekIndex = useAppSelector(begunWeeksSelector);
   // Settled here for the axis and the figures alike; without a unit, both are in kilograms.
@@ -37,8 +37,8 @@ export const ProgressChartContainer = ({ componentId, isPregnant }: Props) => {
   const isLoaded = load.status === 'loaded';
   // A history that has come empty still has the journey's start to show.
   const slots = useMemo(
-    () => formatWeighIns(journey, series ?? (isLoaded ? [] : null)),
-    [journey, series, isLoaded],
+    () => formatWeighIns(journey, historicWeighIns ?? (isLoaded ? [] : null)),
+    [journey, historicWeighIns, isLoaded],
   );
   const deklaWeight = initialWeight && !isPregnant ? initialWeight * TEN_PERCENT_RATIO : null;
 

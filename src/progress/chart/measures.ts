@@ -1,4 +1,3 @@
-import { isiPhoneX } from '@/platform/system/platformFlags';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 
@@ -12,9 +11,8 @@ export const yLabelHeight = appTheme.baseStyle.formalLight.lineHeight ?? size(4)
 export const Y_NUM = 7;
 /** Empty columns before the first week and after the last. */
 export const FADED_DATES = 4;
+/** The columns of a small phone that lies on its side. */
 export const MIN_POINTS_IN_VIEWPORT = 10;
-/** On a phone that lies on its side. */
-export const POINTS_IN_VIEWPORT = MIN_POINTS_IN_VIEWPORT + Number(isiPhoneX);
 export const TEN_PERCENT_RATIO = 0.9;
 
 const TALLEST_BAR = size(22);

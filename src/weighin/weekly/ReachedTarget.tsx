@@ -9,13 +9,15 @@ const DURATION = 2000;
 /** Fades in and out over the whole screen, once. */
 export const ReachedTarget = () => {
   const [opacity] = useState(() => new Animated.Value(0));
-  const [isOver, setIsOver] = useState(false);
+  const [showingAnimation, setShowingAnimation] = useState(true);
   useEffect(() => {
-    animate(opacity, 1, DURATION / 2, () => animate(opacity, 0, DURATION / 2, () => setIsOver(true)));
+    animate(opacity, 1, DURATION / 2, () =>
+      animate(opacity, 0, DURATION / 2, () => setShowingAnimation(false)),
+    );
     return () => opacity.stopAnimation();
   }, [opacity]);
 
-  if (isOver) return null;
+  if (!showingAnimation) return null;
   return (
     <Animated.View testID="ReachedTarget" style={[styles.cover, { opacity }]}>
       <AnimationPlayer

@@ -24,7 +24,7 @@ export type WeighInProps = {
   weightUnit: UnitSystem;
   isAtTarget: boolean;
   isNextStepDisabled: boolean;
-  isSubmitting: boolean;
+  childSubmitting: boolean;
   isComplete: boolean;
   onNext: () => void;
   onClose: () => void;
@@ -70,7 +70,7 @@ export const WeighIn = ({
           {children}
         </StepBody>
       </View>
-      <LoadingOverlay visible={props.isSubmitting} />
+      <LoadingOverlay visible={props.childSubmitting} />
       {activeStepIndex === WEIGH_IN_AWARD_PAGE && props.isAtTarget && <ReachedTarget />}
       <AlertDialog
         visible={isComplete && !isAcknowledged}

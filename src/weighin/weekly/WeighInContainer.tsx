@@ -36,7 +36,7 @@ const Frame = ({
     (state) =>
       isNextStepDisabledSelector(state, { activeStepIndex }) || (isOrdinary && !state.network.isConnected),
   );
-  const isSubmitting = useAppSelector((state) => state.form[form]?.submitting === true);
+  const childSubmitting = useAppSelector((state) => state.form[form]?.submitting === true);
   const isWeekFinished = useAppSelector(isWeekFinishedSelector);
   // What went wrong during an earlier visit isn't told again.
   useEffect(() => {
@@ -53,8 +53,8 @@ const Frame = ({
       currentWeight={useAppSelector(currentWeightSelector)}
       weightUnit={useAppSelector(weightUnitSelector)}
       isAtTarget={useAppSelector(isAtTargetSelector)}
-      isNextStepDisabled={isHeldUp || isSubmitting || activeStepIndex === null}
-      isSubmitting={isSubmitting}
+      isNextStepDisabled={isHeldUp || childSubmitting || activeStepIndex === null}
+      childSubmitting={childSubmitting}
       isComplete={submitted || (activeStepIndex === null && isWeekFinished)}
       onNext={() => {
         dispatch(clearValidation(form));
@@ -74,8 +74,8 @@ const wizardOver = (steps: WeighInRoute[], destroyOnUnmount: boolean) =>
     destroyOnUnmount,
   })(Frame);
 
-const OrdinaryWizard = wizardOver(routes, false);
-const PregnantWizard = wizardOver(pregnantRoutes, true);
+const OrdinaryWeighIn = wizardOver(routes, false);
+const PregnantWeighIn = wizardOver(pregnantRoutes, true);
 
 type ScreenProps = WeighInOrigin & { table: WeighInRoute[]; Wizard: ComponentType<WizardProps> };
 
@@ -97,10 +97,10 @@ const WeighInScreen = ({ table, Wizard, ...origin }: ScreenProps) => {
 };
 
 export const WeighInContainer = (origin: WeighInOrigin) => (
-  <WeighInScreen {...origin} table={routes} Wizard={OrdinaryWizard} />
+  <WeighInScreen {...origin} table={routes} Wizard={OrdinaryWeighIn} />
 );
 
 /** The weight and a confirmation: no awards, mood, feedback or commitment. */
 export const PregnantWeighInContainer = (origin: WeighInOrigin) => (
-  <WeighInScreen {...origin} table={pregnantRoutes} Wizard={PregnantWizard} />
+  <WeighInScreen {...origin} table={pregnantRoutes} Wizard={PregnantWeighIn} />
 );

@@ -93,6 +93,12 @@ export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSel
   ];
   const date = xLabels[selection.index];
 
+  const onDateSelected = (column: number) => setSelection({ index: scrollXIndex + column, column });
+  const onScrollComplete = (first: number) => {
+    setSelection({ index: first + selectionPos, column: selectionPos });
+    setIsScrolling(false);
+  };
+
   return (
     <View style={styles.graph}>
       <UnitLabel weightUnit={weightUnit} useStones={useStones} />
@@ -125,10 +131,7 @@ export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSel
           reach={getCanvasWidth(columns)}
           contentWidth={getCanvasWidth(framed.length)}
           onDrag={() => setIsScrolling(true)}
-          onSnap={(first) => {
-            setSelection({ index: first + selectionPos, column: selectionPos });
-            setIsScrolling(false);
-          }}
+          onSnap={onScrollComplete}
         >
           <GraphPoints
             height={canvasPaddingTop + canvasHeight}
@@ -145,7 +148,7 @@ export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSel
             scrollXIndex={scrollXIndex}
             columns={columns}
             currentSelectionIndex={selection.index}
-            onPress={(column) => setSelection({ index: scrollXIndex + column, column })}
+            onPress={onDateSelected}
           />
         </HorizontalSnapView>
       </View>

@@ -16,6 +16,7 @@ export const TopBarContainer = ({ isPregnant, ...bar }: Props) => {
   const { currentJourney, weighIns } = useAppSelector((state) => userProfileSelector(state)) ?? {};
   const hasWeighIns = Boolean(currentJourney && weighIns?.length);
   const { id, type } = bar.slot ?? {};
+  const isStartWeighIn = type === PointTypes.START;
 
   const editWeighIn = useWrite((weighInId: EntityId) => getUserWeighInById(weighInId), {
     reportAs: 'Error getting the weigh-in to amend',
@@ -23,8 +24,8 @@ export const TopBarContainer = ({ isPregnant, ...bar }: Props) => {
       showModal(screenIds.AMEND_WEIGH_IN, { passProps: { form: formNames.EWI_EDIT_WEIGHT, isEdit: true } }),
   });
 
-  const weighIn = () => {
-    if (type === PointTypes.START) return showModal(screenIds.AMEND_START_WEIGHT);
+  const goToWeighIn = () => {
+    if (isStartWeighIn) return showModal(screenIds.AMEND_START_WEIGHT);
     showModal(
       isPregnant ? screenIds.PREGNANT_WEIGH_IN : screenIds.WEIGH_IN,
       { passProps: { fromProgressChart: true } },
@@ -32,12 +33,14 @@ export const TopBarContainer = ({ isPregnant, ...bar }: Props) => {
     );
   };
 
+  const goToEditStartWeight = () =>
+    showModal(screenIds.AMEND_START_WEIGHT, { passProps: { currentJourney, editable: true } });
+
   const edit = () => {
-    if (!hasWeighIns)
-      showModal(screenIds.AMEND_START_WEIGHT, { passProps: { currentJourney, editable: true } });
-    else if (type === PointTypes.START) showModal(screenIds.AMEND_START_WEIGHT);
+    if (!hasWeighIns) goToEditStartWeight();
+    else if (isStartWeighIn) showModal(screenIds.AMEND_START_WEIGHT);
     else if (id) editWeighIn.run(id);
   };
 
-  return <TopBar {...bar} isOpeningEdit={editWeighIn.isPending} onWeighIn={weighIn} onEdit={edit} />;
+  return <TopBar {...bar} isOpeningEdit={editWeighIn.isPending} onWeighIn={goToWeighIn} onEdit={edit} />;
 };

@@ -18,10 +18,32 @@ const ARCH_HEIGHT = Math.min(metrics.emotionContainerHeight, size(64)) * 0.2;
 const dropOf = (index: number) =>
   Math.round(ARCH_HEIGHT * (1 - Math.sin((Math.PI * index) / (weighInEmotions.length - 1))));
 
+type MoodField = FieldProps<Emotion | ''>;
+type FaceProps = Pick<MoodField, 'input'> & {
+  emotion: Emotion;
+  selectedMoodID?: number;
+  drop: number;
+  testID: string;
+};
+
+const EmotionIconButton = ({ input, emotion, selectedMoodID, drop, testID }: FaceProps) => (
+  <IconButton
+    icon={emotion.icon}
+    iconSize={WIDTH / 5.5}
+    iconColor={emotion.id === selectedMoodID ? colors.green500 : colors.midTone}
+    onPress={() => input.onChange(emotion)}
+    accessibilityRole="radio"
+    accessibilityLabel={getMessage(emotion.title)}
+    accessibilityState={{ checked: emotion.id === selectedMoodID }}
+    testID={testID}
+    containerStyle={[styles.face, { marginTop: drop }]}
+  />
+);
+
 /** Five faces in an arch, and what the chosen one says. A screen reader gets a straight row, which it reads in order. */
-export const WeighInEmotion = ({ input }: FieldProps<Emotion | ''>) => {
+export const WeighInEmotion = ({ input }: MoodField) => {
   const isFlat = useScreenReaderEnabled();
-  const chosen = input.value || undefined;
+  const selectedMood = input.value || undefined;
   return (
     <>
       <View
@@ -30,24 +52,20 @@ export const WeighInEmotion = ({ input }: FieldProps<Emotion | ''>) => {
         style={styles.arch}
       >
         {weighInEmotions.map((emotion, index) => (
-          <IconButton
+          <EmotionIconButton
             key={emotion.id}
-            icon={emotion.icon}
-            iconSize={WIDTH / 5.5}
-            iconColor={emotion.id === chosen?.id ? colors.green500 : colors.midTone}
-            onPress={() => input.onChange(emotion)}
-            accessibilityRole="radio"
-            accessibilityLabel={getMessage(emotion.title)}
-            accessibilityState={{ checked: emotion.id === chosen?.id }}
+            input={input}
+            emotion={emotion}
+            selectedMoodID={selectedMood?.id}
+            drop={isFlat ? 0 : dropOf(index)}
             testID={`${testIds.WEIGH_IN_EMOTION}-${index}`}
-            containerStyle={[styles.face, { marginTop: isFlat ? 0 : dropOf(index) }]}
           />
         ))}
       </View>
-      {chosen && (
+      {selectedMood && (
         <View accessible accessibilityLiveRegion="polite" style={styles.description}>
-          <LocaleText id={chosen.title} style={stepStyles.heading} />
-          <LocaleText id={chosen.text} style={stepStyles.text} />
+          <LocaleText id={selectedMood.title} style={stepStyles.heading} />
+          <LocaleText id={selectedMood.text} style={stepStyles.text} />
         </View>
       )}
     </>
