@@ -71,6 +71,9 @@ test('an own kind of activity is created, edited and deleted; refusals keep what
 }) => {
   await openPlanner(page, club);
   await button(page, 'Add activity').click();
+  await page.getByTestId('ActivitySearchField').fill('tightrope');
+  await page.getByTestId('ActivitySearchField').press('Enter');
+  await shown(page, 'No search results found');
   await page.getByTestId('CreateOwnActivityButton').click();
   const create = page.getByTestId('CreateActivityButton');
   await create.click();
@@ -86,6 +89,7 @@ test('an own kind of activity is created, edited and deleted; refusals keep what
   await pressAgain(page, create);
   await shown(page, "Skipping has been added to the 'My activities' section in the planner");
   expect(await posts(club, '/activity-types')).toHaveLength(2);
+  await expect(page.getByTestId('ActivitySearchField')).toBeEmpty();
 
   const listed = page.getByTestId('ActivitySearchItem').filter({ hasText: /Skipping|Rope/ });
   await listed.click();

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { CollectedEvent } from '../services/analytics/seed';
-import { expect, members, signIn, test, untilPressable } from './club';
-import { openFoodSearch, searchFood } from './planner';
+import { logActivity, openActivity } from './activities';
+import { button, expect, members, signIn, test, untilPressable } from './club';
+import { openFoodSearch, openPlanner, searchFood } from './planner';
 
 const answerConsent = (page: Page, answer: 'granted' | 'refused') =>
   page.evaluate((value) => localStorage.setItem('consent.C0002', value), answer);
@@ -56,6 +57,21 @@ test('events arrive with consent; without it nothing leaves the phone, then or l
     .poll(async () => (await events()).map(({ name }) => name))
     .toEqual(['zetsEstimatorCta', 'memberWeekDays']);
   expect(sent).toBe(2);
+});
+
+test('a search for an activity is told, and so is the activity once it is logged', async ({ page, club }) => {
+  await openPlanner(page, club);
+  await answerConsent(page, 'granted');
+  await button(page, 'Add activity').click();
+  await openActivity(page, 'Walking');
+  await logActivity(page, 0, 20);
+  const events = () => club.control('GET', 'events') as Promise<CollectedEvent[]>;
+  await expect
+    .poll(async () => (await events()).filter(({ name }) => /activity/i.test(name)))
+    .toMatchObject([
+      { name: 'searchQueryActivity', attributes: { category: 'search', query: 'Walking', numResults: 3 } },
+      { name: 'activityAdded', attributes: { category: 'activity', activityName: 'Walking' } },
+    ]);
 });
 
 /** As a build for members has it. The settings are a JSON text within the bundle. */

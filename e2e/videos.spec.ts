@@ -17,6 +17,11 @@ async function openMore(page: Page, club: Club, row: string) {
   await shown(page, row).last().click();
 }
 
+async function openFromHome(page: Page, club: Club, tile: string) {
+  await startAs(page, club, 'online');
+  await page.getByText(tile, { exact: true }).click();
+}
+
 async function scrollTo(page: Page, title: string) {
   await page.mouse.move(200, 300);
   await expect(async () => {
@@ -53,7 +58,7 @@ test('a video is found from the planner and planned', async ({ page, club }) => 
 });
 
 test('the hub’s filters reach the list, and are cleared there', async ({ page, club }) => {
-  await openMore(page, club, 'Activity essentials');
+  await openFromHome(page, club, 'Activity essentials');
   for (const box of ['segmentDuration-1', 'segmentDuration-8', 'movessaLevel-8']) {
     await page.getByTestId(box).click();
     await expect(page.getByTestId(box)).toBeChecked();
@@ -78,7 +83,7 @@ test('the hub’s filters reach the list, and are cleared there', async ({ page,
 
 test('videos come page by page, after a failure too', async ({ page, club }) => {
   await club.fail({ path: '/activity-videos', status: 500, times: 1 });
-  await openMore(page, club, 'Activity videos');
+  await openFromHome(page, club, 'Activity videos');
   await button(page, 'Try again').click();
   await expect(shown(page, 'Salsa basics')).toBeVisible();
   await scrollTo(page, 'Balance and core');

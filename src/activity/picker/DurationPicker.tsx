@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   },
   readOnlyField: { borderColor: colors.lightTone },
   // Dimmed, yet legible: a tracker's duration stands nowhere else on the screen.
-  readOnlyText: { color: colors.midTone },
+  readOnlyText: { color: colors.darkTone },
 });

@@ -13,6 +13,8 @@ import { ActivityBookmarkPageType, BOOKMARKED_VIDEOS_PAGE_SIZE as limit } from '
 import { activityListsSelector } from './searchSelectors';
 
 const tileType = entityTypes.VIDEO_BOOKMARK_TILE;
+const initBookmarks = () => updateBookmarkTab(tileType);
+const resetBookmarks = () => updateBookmarkTab(null);
 
 const BookmarkedVideos = () => {
   const dispatch = useAppDispatch();
@@ -23,8 +25,8 @@ const BookmarkedVideos = () => {
   const load = useLoad(() => getMissingTiles({ tileType, limit }), []);
 
   useEffect(() => {
-    dispatch(updateBookmarkTab(tileType));
-    return () => void dispatch(updateBookmarkTab(null));
+    dispatch(initBookmarks());
+    return () => void dispatch(resetBookmarks());
   }, [dispatch]);
 
   return (

@@ -107,10 +107,12 @@ export type ActivitySearchProps = {
 export const ActivitySearch = ({ browsing, search, isConnected, onBack }: ActivitySearchProps) => {
   const { showModal } = useLocaleAndNavigation();
   const { bottom } = useSafeAreaInsets();
-  const createOwn = () =>
-    showModal(screenIds.CUSTOM_ACTIVITY, {
-      passProps: { onAddCustomActivitySuccess: () => browsing.selectTab(CUSTOM) },
-    });
+  const onAddCustomActivitySuccess = () => {
+    // The search that didn't find it would hide the new type.
+    search.cancel();
+    browsing.selectTab(CUSTOM);
+  };
+  const createOwn = () => showModal(screenIds.CUSTOM_ACTIVITY, { passProps: { onAddCustomActivitySuccess } });
 
   return (
     <View style={[baseStyle.pageContainer, { paddingBottom: bottom }]}>

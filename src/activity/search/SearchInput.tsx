@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -19,13 +19,15 @@ export type SearchInputProps = {
 export const SearchInput = ({ onSearch, onCancel, isSearching, isConnected, ...input }: SearchInputProps) => {
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
+  useEffect(() => {
+    if (!isSearching) setText('');
+  }, [isSearching]);
 
   const change = (typed: string) => {
     if (!isConnected && typed) showNoNetworkOverlay();
     setText(typed);
   };
   const cancel = () => {
-    setText('');
     Keyboard.dismiss();
     onCancel();
   };

@@ -3,6 +3,7 @@ import { club, openAppAs, settle } from '@tests/harness';
 import { getBookmarks } from '@/common/interactions/bookmarkActions';
 import { onBack } from '@/navigation/back';
 import { isAndroid } from '@/platform/system/platformFlags';
+import { deleteCustomActivity } from '../types/activityTypeActions';
 import { ActivityBookmarksContainer } from './ActivityBookmarksContainer';
 import { ActivitySearchContainer, type ActivitySearchScreenProps } from './ActivitySearchContainer';
 
@@ -105,6 +106,16 @@ test('a video that is bookmarked in a search stands among the bookmarks at once'
   fireEvent.press(screen.getByText('Cancel'));
   await settle();
   expect(rows()).toEqual(['Salsa basics']);
+});
+
+test('an own type that is deleted from among the results is no longer counted', async () => {
+  const app = await openSearch();
+  club.answer('GET /activity-types', page([{ id: '900', title: 'Skipping', isSystem: false }]));
+  club.answer('DELETE /activity-types/900', { status: 204 });
+  await searchFor('skip');
+  expect(screen.getByText('Activities (1)')).toBeTruthy();
+  await act(() => app.store.dispatch(deleteCustomActivity('900')));
+  expect(screen.getByText('Activities (0)')).toBeTruthy();
 });
 
 test('a failed search is not taken for an empty one', async () => {

@@ -32,14 +32,16 @@ export const useSearching = () => {
   );
   const typesLoad = useLoad(() => getSearchActivityTypes(query, false), [query, turn], { when: searching });
   const searchActivities = found.entities.filter((type) => type !== null);
-  const searchActivitiesTotal = found.pagination.total ?? 0;
+  // An own type that has been deleted since still holds its place.
+  const deleted = found.entities.length - searchActivities.length;
+  const searchActivitiesTotal = (found.pagination.total ?? 0) - deleted;
 
   const videoList = useVideoList(
     { query, sort: videoSorts.NEWEST, ...NO_FILTERS },
     collectionViewIds.MOVESSA_VIDEO_PLANNER_SEARCH,
     { when: searching, turn },
   );
-  const searchVideoTotal = videoList.total ?? 0;
+  const { videos: searchVideoActivities, total: searchVideoTotal = 0 } = videoList;
 
   // The member's choice of tab lasts until the results change.
   const results = `${turn} ${searchActivities.length} ${searchVideoTotal}`;
@@ -49,11 +51,11 @@ export const useSearching = () => {
 
   const shown =
     searchTab === VIDEOS
-      ? { ...videoList, items: videoList.videos }
+      ? { ...videoList, items: searchVideoActivities }
       : {
           items: searchActivities,
           load: typesLoad,
-          hasMore: found.entities.length < searchActivitiesTotal,
+          hasMore: searchActivities.length < searchActivitiesTotal,
           loadMore: () => getSearchActivityTypes(query, true),
         };
 
