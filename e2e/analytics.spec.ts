@@ -56,7 +56,8 @@ test('events arrive with consent; without it nothing leaves the phone, then or l
   await expect
     .poll(async () => (await events()).map(({ name }) => name))
     .toEqual(['zetsEstimatorCta', 'memberWeekDays']);
-  expect(sent).toBe(2);
+  // The club may have a request before the browser has told of it.
+  await expect.poll(() => sent).toBe(2);
 });
 
 test('a search for an activity is told, and so is the activity once it is logged', async ({ page, club }) => {

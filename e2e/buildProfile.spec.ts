@@ -43,7 +43,7 @@ test('a new group member builds a profile, which is sent once, after the slow sa
   const finish = page.getByTestId('BuildProfileFinishButton');
   await finish.click();
   await expect(finish).toBeDisabled();
-  await expect(page.getByTestId('Greeting')).toHaveText('Hi Niall', { timeout: 20_000 });
+  await expect(page.getByTestId('Greeting')).toHaveText('Hi Niall');
 
   const sent = await sentProfiles(club);
   expect(sent).toMatchObject([
@@ -117,7 +117,7 @@ test('an online member resumes where they left, and is told of every refusal', a
   await expect(page.getByText(failure)).toBeVisible();
   await pressAgain(page, finish);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByTestId('Greeting')).toHaveText('Hi Tessa', { timeout: 20_000 });
+  await expect(page.getByTestId('Greeting')).toHaveText('Hi Tessa');
 });
 
 test('the wizard, closed and opened again, still has its answers', async ({ page, club }) => {

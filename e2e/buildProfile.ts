@@ -35,5 +35,5 @@ export async function buildProfile(page: Page, kind: 'group' | 'online', target 
   }
   await pickWeight(page, target);
   await page.getByTestId('BuildProfileFinishButton').click();
-  await expect(page.getByTestId('ContinueToBuildProfileButton')).toHaveCount(0, { timeout: 15_000 });
+  await expect(page.getByTestId('ContinueToBuildProfileButton')).toHaveCount(0);
 }

@@ -48,7 +48,7 @@ test('a member lapsed long ago starts again, once, and not before it has worked'
   await expect(page.getByText(FAILURE)).toBeVisible();
   await pressAgain(page, confirm);
 
-  await expect(button(page, 'Your Vittara essentials')).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, 'Your Vittara essentials')).toBeVisible();
   await expect(page.getByText('I’ll do this later')).toHaveCount(0);
   const restarts = await club.requests('/v2/journeys');
   expect(restarts.map(({ status }) => status)).toEqual([500, 200]);
@@ -111,7 +111,7 @@ test('a member lapsed lately picks up the old journey, after a refused restart',
   await expect(page.getByText(FAILURE)).toHaveCount(0);
   await button(page, 'Yes, continue').click();
 
-  await button(page, 'I’ll do this later').click({ timeout: 20_000 });
+  await button(page, 'I’ll do this later').click();
   await expect(page.getByTestId('Greeting')).toHaveText('Hi Stan');
   expect(await club.requests('/v2/journeys')).toEqual([]);
 });
