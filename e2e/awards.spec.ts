@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import dayjs from 'dayjs';
+import type { CollectedEvent } from '../services/analytics/seed';
 import { logActivity, openActivity } from './activities';
 import { button, type Club, expect, pressAgain, startAs, test } from './club';
 
@@ -11,8 +12,20 @@ const todayOn = async (page: Page) => dayjs(await page.evaluate(() => new Date()
 const writes = async (club: Club) =>
   (await club.requests('/activity-goals')).filter(({ method }) => method === 'POST' || method === 'PUT');
 
+/** What the collector has of the awards, as "event attribute=value". */
+const reported = (club: Club) => async () =>
+  ((await club.control('GET', 'events')) as CollectedEvent[])
+    .filter(({ attributes }) => attributes.category === 'movessa')
+    .flatMap(({ name, attributes }) =>
+      Object.entries(attributes)
+        .filter(([key]) => key.startsWith('award'))
+        .map(([key, value]) => `${name} ${key}=${value}`),
+    )
+    .sort();
+
 async function openDay(page: Page, club: Club, member: string) {
   await startAs(page, club, `award.${member}@example.org`);
+  await page.evaluate(() => localStorage.setItem('consent.C0002', 'granted'));
   await page.getByTestId('PlannerTab').click();
 }
 
@@ -66,6 +79,7 @@ test.describe('on the other side of the world', () => {
 });
 
 test('bronze is earned by logging, and celebrated once', async ({ page, club }) => {
+  test.slow();
   await openAward(page, club, 'ready');
   await button(page, 'Start date, Start today').first().click();
   await page
@@ -82,6 +96,15 @@ test('bronze is earned by logging, and celebrated once', async ({ page, club }) 
   await expect(shown(page, "You've achieved your Bronze award")).toBeVisible();
   await button(page, 'Go for Silver').click();
   await expect(card(page, 1)).toBeInViewport({ ratio: 1 });
+  await expect
+    .poll(reported(club))
+    .toEqual([
+      'awardCompleted awardCompleted=Bronze Award',
+      'awardStarted awardStarted=Bronze award',
+      'popUpIconViewed awardCarouselPopUp=No Active Award',
+      'popUpIconViewed awardCarouselPopUp=No Active Award',
+      'popUpIconViewed awardCompletedPopUp=Bronze Award',
+    ]);
 
   await page.reload();
   await page.getByTestId('PlannerTab').click();
@@ -130,6 +153,13 @@ test('an award that has run out cannot be closed away; it is restarted, and then
     { status: 201, body: { activityGoalType: 2, restartGoalId: expect.any(String) } },
     { status: 204, body: 2 },
   ]);
+  await expect
+    .poll(reported(club))
+    .toEqual([
+      'awardCancelled awardCancelled=Bronze award',
+      'awardRestarted awardRestarted=Bronze award',
+      'popUpIconViewed awardFailedPopUp=Bronze award',
+    ]);
 });
 
 test('from the day an award is restarted, and stands until its cancelling gets through', async ({

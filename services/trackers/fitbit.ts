@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import { page } from '../http';
 import type { Store } from '../state';
-import { clubTimeZone, momentOf } from '../time';
 import { oauthRoutes, type Provider, withAccess } from './oauth';
 import type { Workout } from './seed';
 import { stepsOn } from './steps';
@@ -13,6 +12,8 @@ const fitbit: Provider = {
   tokenLifetimeSeconds: 8 * 3600,
   refreshTokens: 'rotating',
 };
+
+const FURTHEST_EAST_MS = 14 * 3_600_000;
 
 const typeIds = { Hike: 90012, Spinning: 55001, Tennis: 15675 };
 
@@ -31,8 +32,8 @@ export const fitbitService = (store: Store) =>
     .route('/', oauthRoutes(store, fitbit))
     .use(withAccess(store, fitbit, { success: false, errors: [{ errorType: 'expired_token' }] }))
     .get('/1/user/-/activities/list.json', (c) => {
-      // The wearer's own clock time, without a zone.
-      const after = momentOf(Date.parse(`${c.req.query('afterDate')}Z`), clubTimeZone);
+      // The wearer's own clock time, without a zone: taken at its earliest, so that nobody misses a workout.
+      const after = Date.parse(`${c.req.query('afterDate')}Z`) - FURTHEST_EAST_MS;
       const { data, pagination } = page(
         c,
         store.state.trackers.workouts.filter(({ start }) => start >= after),

@@ -31,6 +31,7 @@ export const StridonAwardModal = ({ close }: { close: () => void }) => {
         useReachable
         type="ghost"
         text={getMessage('dailyOverview.awardModal.continue')}
+        textStyle={styles.done}
         onPress={close}
         style={styles.button}
       />
@@ -44,5 +45,6 @@ const styles = StyleSheet.create({
   opening: { ...cardStyles.title, color: colors.brandRed },
   name: { ...baseStyle.loud, textAlign: 'center' },
   picture: { width: PICTURE_SIDE, height: PICTURE_SIDE, alignSelf: 'center' },
+  done: { color: colors.brandRed },
   button: { borderTopWidth: 1, borderTopColor: colors.lightTone },
 });

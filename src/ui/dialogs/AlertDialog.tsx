@@ -152,6 +152,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     marginTop: size(5),
     marginBottom: size(2),
+    paddingHorizontal: size(4),
   },
   description,
   secondDescription: { marginTop: size(4) },
