@@ -10,7 +10,7 @@ import { kindOf } from './GatewayError';
 import * as s from './schema';
 
 const activity = { id: '1', plannedDate: today(), status: 0, duration: 'PT30M' };
-const activities = { data: [activity, { ...activity, id: '2', duration: null }] };
+const activities = { data: [activity, { ...activity, id: '2', status: null }] };
 
 test.each<[string, unknown, AppThunk<Promise<unknown>>]>([
   ['/activities', activities, getPlannerDayActivity(today(), true)],
