@@ -16,7 +16,9 @@ export const StridonAwardModal = ({ close }: { close: () => void }) => {
       <View style={cardStyles.body}>
         <View accessible accessibilityRole="header" accessibilityLabel={`${opening} ${name}`}>
           <Text style={styles.opening}>{opening}</Text>
-          <Text style={styles.name}>{name}</Text>
+          <Text allowFontScaling={false} style={styles.name}>
+            {name}
+          </Text>
         </View>
         <Image
           accessible
