@@ -30,7 +30,9 @@ export const screenRegistry: { [F in Feature]: () => Chunk<F> | Promise<Chunk<F>
 const atHand: Partial<Record<Feature, { screens: Record<string, unknown> }>> = { app: { screens } };
 
 const fetchScreens = async (feature: Feature) => {
-  const [chunk] = await Promise.all([screenRegistry[feature](), loadFeatureTexts()]);
+  // The texts first: a file may read one as soon as it runs.
+  await loadFeatureTexts();
+  const chunk = await screenRegistry[feature]();
   atHand[feature] = chunk;
   return chunk;
 };
