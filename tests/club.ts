@@ -5,7 +5,7 @@ import type { Store } from '../services/state';
 /** "GET /food/v1/members": the method, which may be left out, and any part of the address. */
 type Call = string;
 
-export type Sent = {
+type Sent = {
   /** Method and path, such as "GET /account/v2/accounts/10001". */
   call: string;
   query: Record<string, string>;

@@ -9,7 +9,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle } = appTheme;
 
-export type AccountPageProps = Partial<Pick<PageHeaderProps, 'type' | 'leftButtonType'>> & {
+type AccountPageProps = Partial<Pick<PageHeaderProps, 'type' | 'leftButtonType'>> & {
   title: string;
   /** Of the scroll view. */
   testID?: string;

@@ -4,7 +4,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type ErrorTextProps = { text: ReactNode; containerStyle?: StyleProp<ViewStyle> };
+type ErrorTextProps = { text: ReactNode; containerStyle?: StyleProp<ViewStyle> };
 
 /** What has just failed, in a light red box. */
 export const ErrorText = ({ text, containerStyle }: ErrorTextProps) => (

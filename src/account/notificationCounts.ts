@@ -6,7 +6,7 @@ export const GET_NOTIFICATIONS = 'notificationActions/GET_NOTIFICATIONS';
 export const UPDATE_NOTIFICATION_COUNT = 'notificationActions/UPDATE_NOTIFICATION_COUNT';
 
 const stateShape = v.object({ totalRead: v.number(), totalUnread: v.number() });
-export type NotificationCounts = v.InferOutput<typeof stateShape>;
+type NotificationCounts = v.InferOutput<typeof stateShape>;
 export const savedNotifications = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

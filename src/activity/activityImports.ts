@@ -9,7 +9,7 @@ const stateShape = v.object({
   /** "Loading" while an import is being asked for, then the id of the one whose outcome is awaited. */
   activityImportId: v.nullable(v.string()),
 });
-export type ActivityImportsState = v.InferOutput<typeof stateShape>;
+type ActivityImportsState = v.InferOutput<typeof stateShape>;
 export const savedActivityImports = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

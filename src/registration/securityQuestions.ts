@@ -5,7 +5,7 @@ import { savedAs } from '@/store/savedSlices';
 export const SAVE_SECURITY_QUESTIONS = 'securityQuestionActions/SAVE_SECURITY_QUESTIONS';
 
 const question = v.object({ title: v.string(), value: v.string() });
-export type SecurityQuestion = v.InferOutput<typeof question>;
+type SecurityQuestion = v.InferOutput<typeof question>;
 export const savedSecurityQuestions = savedAs(2, v.array(question));
 
 declare module '@/store/actions' {

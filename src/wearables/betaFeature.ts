@@ -6,7 +6,7 @@ export const SET_FEATURE_ACCESS = 'betaFeatureActions/SET_FEATURE_ACCESS';
 
 /** Which features still being tried out this member may use. */
 const stateShape = v.record(v.string(), v.boolean());
-export type BetaFeatureState = v.InferOutput<typeof stateShape>;
+type BetaFeatureState = v.InferOutput<typeof stateShape>;
 export const savedBetaFeature = savedAs(1, stateShape);
 
 declare module '@/store/actions' {

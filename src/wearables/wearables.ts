@@ -4,7 +4,7 @@ import type { WearableDevice } from './records';
 export const SET_WEARABLE_DETAILS = 'wearableActions/SET_WEARABLE_DETAILS';
 export const SET_WEARABLE_ANNOUNCEMENT = 'wearableActions/SET_WEARABLE_ANNOUNCEMENT';
 
-export type WearablesState = { connectedDevice: WearableDevice | null; dismissedAnnouncement?: boolean };
+type WearablesState = { connectedDevice: WearableDevice | null; dismissedAnnouncement?: boolean };
 
 declare module '@/store/actions' {
   interface Payloads {

@@ -3,7 +3,7 @@ import { getMessage, hasMessage, type MessageParams } from '@/messages/catalogue
 import { ErrorLine } from '@/ui/controls/ErrorLine';
 import { size } from '@/ui/theme/size';
 
-export type ValidationErrorMessageProps = {
+type ValidationErrorMessageProps = {
   /** A message key. A service's code that is none gives way to `errorString`, or else to the general text. */
   errorLocaleId?: string | null;
   params?: MessageParams;

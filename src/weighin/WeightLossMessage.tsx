@@ -14,7 +14,7 @@ export const visibleLoss = (loss: number, weightUnit: UnitSystem): number => {
   return getWeightValue({ weight: Math.abs(rounded), weightUnit, numberOnly: true }) === '0' ? 0 : rounded;
 };
 
-export type WeightLossMessageProps = {
+type WeightLossMessageProps = {
   currentWeight: number;
   previousWeight: number;
   weightUnit: UnitSystem;

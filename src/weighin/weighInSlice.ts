@@ -33,9 +33,9 @@ export const weighInTypes = {
 const t = weighInTypes;
 
 /** The answer to a refused weight or commitment. */
-export type BmiError = { status?: number; data?: { error?: ServiceRefusal } | null };
+type BmiError = { status?: number; data?: { error?: ServiceRefusal } | null };
 
-export type WeighInState = {
+type WeighInState = {
   /** This week's, as the service last gave it. */
   savedWeighIn: WeighInRecord | null;
   personalFeedback: PersonalFeedback | null;

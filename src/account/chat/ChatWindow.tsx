@@ -27,7 +27,7 @@ const Message = ({ agentName, text }: ChatMessage) => (
   </View>
 );
 
-export type ChatWindowProps = { conversation: Conversation; onHide: () => void };
+type ChatWindowProps = { conversation: Conversation; onHide: () => void };
 
 const Talk = ({ conversation, onHide }: ChatWindowProps) => {
   const { top, bottom } = useSafeAreaInsets();

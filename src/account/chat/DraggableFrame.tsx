@@ -14,7 +14,7 @@ import { type ChatBubblePosition, FRAME } from './chatPosition';
 const DRAG_THRESHOLD = 5;
 const FADE_IN = 300;
 
-export type DraggableFrameProps = {
+type DraggableFrameProps = {
   /** It springs to a new one; after a drop, even to an equal one. */
   position: ChatBubblePosition;
   onDrop: (position: ChatBubblePosition) => void;

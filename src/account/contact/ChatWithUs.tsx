@@ -11,7 +11,7 @@ import { ErrorText } from '../ErrorText';
 import { Heading, Paragraph } from '../pageTexts';
 import { chatHours, OpeningHours } from './OpeningHours';
 
-export type ChatWithUsProps = {
+type ChatWithUsProps = {
   liveChatContactInfo: Prechat;
   headerText?: PlainMessageKey;
   descriptionText?: PlainMessageKey;

@@ -48,7 +48,7 @@ const PrivacyLine = () => {
   );
 };
 
-export type ContactUsMessageInputProps = {
+type ContactUsMessageInputProps = {
   formValues?: FormValues;
   fetchedContactReasons: ContactReason[];
   isLoggedIn: boolean;

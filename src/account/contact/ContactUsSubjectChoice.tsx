@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 import { contactFormFields } from './contactForm';
 import type { ContactReason } from './contactReasons';
 
-export type ContactUsSubjectChoiceProps = {
+type ContactUsSubjectChoiceProps = {
   fetchedContactReasons: ContactReason[];
   loading: boolean;
   error: boolean;

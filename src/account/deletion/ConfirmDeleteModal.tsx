@@ -12,7 +12,7 @@ import { ErrorText } from '../ErrorText';
 
 const { baseStyle } = appTheme;
 
-export type ConfirmDeleteModalProps = {
+type ConfirmDeleteModalProps = {
   visible: boolean;
   /** A request that is on its way can't be called back. */
   isPending: boolean;

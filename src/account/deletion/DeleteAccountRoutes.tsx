@@ -14,7 +14,7 @@ const WayOn = ({ text, onPress }: { text: PlainMessageKey; onPress: () => void }
   <TextButton type="primary" text={getMessage(text)} testID={testIds.DELETE_ACCOUNT} onPress={onPress} />
 );
 
-export type DeleteAccountRoutesProps = {
+type DeleteAccountRoutesProps = {
   routeId: DeleteAccountRouteId;
   onRestart: () => void;
   onDelete: () => void;

@@ -12,7 +12,7 @@ import { type MoreStanding, moreRows } from './moreRows';
 
 const { baseStyle, colors, fonts } = appTheme;
 
-export type MoreProps = MoreStanding & { isLoading: boolean; logOut: () => void };
+type MoreProps = MoreStanding & { isLoading: boolean; logOut: () => void };
 
 /** The way to all that has no tab of its own. */
 export const More = ({ isLoading, logOut, ...standing }: MoreProps) => {

@@ -8,7 +8,7 @@ import { isiOS } from '@/platform/system/platformFlags';
 import { type IconName, iconNames } from '@/ui/icons/iconNames';
 import { testIds } from '@/ui/testIds';
 
-export type MoreRow = {
+type MoreRow = {
   label: PlainMessageKey;
   open: (goToPage: GoToPage) => void;
   /** Rows without one are plain, with an arrow. */

@@ -24,7 +24,7 @@ const placeholders = createSkeletonItems({ pageId: screenIds.NOTIFICATIONS }).ma
 ));
 const extractItemId = ({ id }: NotificationRecord) => `notification-${id}`;
 
-export type NotificationsProps = Pick<NotificationProps, 'weighInData' | 'markAsRead'> & {
+type NotificationsProps = Pick<NotificationProps, 'weighInData' | 'markAsRead'> & {
   load: Load;
   notifications: NotificationRecord[];
   totalUnread: number;

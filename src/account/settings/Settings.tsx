@@ -71,7 +71,7 @@ const InitiateDelete = () => {
   );
 };
 
-export type SettingsProps = {
+type SettingsProps = {
   userId: string;
   isOnlineMember: boolean;
   hasStartWeight: boolean;

@@ -26,9 +26,9 @@ import {
 import { deliveryRegionUpdated, setCurrentDeliveryRegion } from './shopView';
 import { DeliveryRegion } from './tables';
 
-export const GET_PURCHASE = 'shopActions/GET_PURCHASE';
-export const GET_CREDIT_CARD_DETAILS = 'shopActions/GET_CREDIT_CARD_DETAILS';
-export const GET_COUNTRY_REGIONS = 'shopActions/GET_COUNTRY_REGIONS';
+const GET_PURCHASE = 'shopActions/GET_PURCHASE';
+const GET_CREDIT_CARD_DETAILS = 'shopActions/GET_CREDIT_CARD_DETAILS';
+const GET_COUNTRY_REGIONS = 'shopActions/GET_COUNTRY_REGIONS';
 
 const { GATEWAY_SHOP_AUTH, GATEWAY_PAYMENT_AUTH } = gatewayIds;
 

@@ -17,10 +17,10 @@ import { crispaAllowanceSchema, productSchema, shoppingDetailsSchema } from './r
 import { addUserCrispaLimits } from './shopView';
 import { CrispaLimits, NOTIFICATION_REQUESTED } from './tables';
 
-export const GET_PRODUCTS = 'shopActions/GET_PRODUCTS';
-export const GET_ORDER_LIMITS = 'shopActions/GET_ORDER_LIMITS';
-export const REQUEST_NOTIFICATION = 'shopActions/REQUEST_NOTIFICATION';
-export const GET_USER_CRISPA_LIMITS = 'shopActions/GET_USER_CRISPA_LIMITS';
+const GET_PRODUCTS = 'shopActions/GET_PRODUCTS';
+const GET_ORDER_LIMITS = 'shopActions/GET_ORDER_LIMITS';
+const REQUEST_NOTIFICATION = 'shopActions/REQUEST_NOTIFICATION';
+const GET_USER_CRISPA_LIMITS = 'shopActions/GET_USER_CRISPA_LIMITS';
 
 const log = debugLog('shopActions');
 const { GATEWAY_SHOP_AUTH } = gatewayIds;

@@ -6,7 +6,7 @@ export const productSchema = s.record(
   // The last two are the member's own, and come with the shopping details.
   { quantity: s.number, personalOrderLimit: s.number, hasRequestedNotification: s.flag },
 );
-export type Product = s.Infer<typeof productSchema>;
+type Product = s.Infer<typeof productSchema>;
 
 export const shoppingDetailsSchema = s.record(
   { productId: s.id },

@@ -2,9 +2,9 @@ import { createAction, creatorOf } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
 import type { CrispaAllowance } from './records';
 
-export const UPDATE_DELIVERY_ADDRESS = 'shopActions/UPDATE_DELIVERY_ADDRESS';
-export const SET_CURRENT_DELIVERY_REGION = 'shopActions/SET_CURRENT_DELIVERY_REGION';
-export const ADD_USER_CRISPA_LIMITS = 'shopActions/ADD_USER_CRISPA_LIMITS';
+const UPDATE_DELIVERY_ADDRESS = 'shopActions/UPDATE_DELIVERY_ADDRESS';
+const SET_CURRENT_DELIVERY_REGION = 'shopActions/SET_CURRENT_DELIVERY_REGION';
+const ADD_USER_CRISPA_LIMITS = 'shopActions/ADD_USER_CRISPA_LIMITS';
 
 type ShopView = { currentDeliveryRegion?: number; regionUpdated: boolean; crispaAllowance?: CrispaAllowance };
 

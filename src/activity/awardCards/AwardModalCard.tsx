@@ -11,7 +11,7 @@ import { criteriaOf } from './awardCriteriaCopy';
 import { cardStyles } from './cardStyles';
 import { StartDateField } from './StartDateField';
 
-export type AwardCardVariant = 'restart' | 'expired' | 'criteriaWarning';
+type AwardCardVariant = 'restart' | 'expired' | 'criteriaWarning';
 
 const texts = {
   restart: {

@@ -5,7 +5,7 @@ import { awardCriteriaCopy } from './awardCriteriaCopy';
 import { MovessaCardItemContainer } from './MovessaCardItemContainer';
 import { MovessaCarousel } from './MovessaCarousel';
 
-export type MovessaCardsProps = { movessaAwards: GoalsById | undefined; closeMovessaModal: () => void };
+type MovessaCardsProps = { movessaAwards: GoalsById | undefined; closeMovessaModal: () => void };
 
 /** The awards to choose from, opened at the member's next one. */
 export const MovessaCards = (props: MovessaCardsProps) => (

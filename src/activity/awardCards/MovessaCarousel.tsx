@@ -43,7 +43,7 @@ const CarouselItemComponent = ({
   );
 };
 
-export type MovessaCarouselProps<Item> = {
+type MovessaCarouselProps<Item> = {
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
   itemWidth: number;

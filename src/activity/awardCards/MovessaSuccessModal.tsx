@@ -17,7 +17,7 @@ const pictures = {
   Platinum: images.platinumXM,
 };
 
-export type MovessaSuccessModalProps = {
+type MovessaSuccessModalProps = {
   activityGoalType: number;
   openCards: () => void;
   popUpIconEvent: (key: string, value: string) => void;

@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type StartDateFieldProps = DateLimits & {
+type StartDateFieldProps = DateLimits & {
   /** Without one the award starts today. */
   awardStartDate: Date | undefined;
   handleDatePicked: (date: Date) => void;

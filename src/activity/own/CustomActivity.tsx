@@ -23,7 +23,7 @@ import {
 const { baseStyle, colors } = appTheme;
 const { NAME, DESCRIPTION, MUSCLE } = addActivityFields;
 
-export type CustomActivityProps = {
+type CustomActivityProps = {
   editCustomActivity: boolean;
   initialValues: CustomActivityValues;
   isSubmitting: boolean;

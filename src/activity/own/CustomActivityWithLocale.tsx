@@ -6,7 +6,7 @@ import { updateCustomActivityType } from '../types/activityTypeActions';
 import { CustomActivity } from './CustomActivity';
 import { createCustomActivity, valuesOf } from './customActivityForm';
 
-export type CustomActivityScreenProps = {
+type CustomActivityScreenProps = {
   editCustomActivity?: boolean;
   itemToDisplay?: ActivityType;
   onAddCustomActivitySuccess?: () => void;

@@ -19,7 +19,7 @@ import { type ActivityEntry, useActivityEntry } from './useActivityEntry';
 
 const { colors } = appTheme;
 
-export type ActivityDetailPickerProps = {
+type ActivityDetailPickerProps = {
   itemToDisplay: PickerItem;
   activeDay: string;
   isEdit: boolean;

@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type DurationPickerProps = {
+type DurationPickerProps = {
   title: string;
   placeholder: string;
   /** The stored one, such as "PT1H30M", or empty. */

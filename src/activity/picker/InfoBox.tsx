@@ -6,7 +6,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type InfoBoxProps = {
+type InfoBoxProps = {
   text: string;
   icon: IconName;
   /** In grid units. */

@@ -8,7 +8,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, images, metrics } = appTheme;
 
-export type MovessaMoverProps = { stridonStatus?: boolean; setStridonStatus: (isNewHabit: boolean) => void };
+type MovessaMoverProps = { stridonStatus?: boolean; setStridonStatus: (isNewHabit: boolean) => void };
 
 /** Asks a member who has been active before whether this is the new habit that earns the entry award. */
 export const MovessaMover = ({ stridonStatus, setStridonStatus }: MovessaMoverProps) => {

@@ -17,7 +17,7 @@ import { ActivityMarks } from './ActivityMarks';
 
 const { baseStyle, colors } = appTheme;
 
-export type PlannedActivityProps = {
+type PlannedActivityProps = {
   item: Activity;
   awardColor?: string | null;
   /** It lies in the future, or its award has been won. */

@@ -45,7 +45,7 @@ const Section = ({ title, zeroState, items, load, pageType }: SectionProps) => {
   );
 };
 
-export type ActivityBookmarkLandingProps = {
+type ActivityBookmarkLandingProps = {
   topActivityBookmarks: readonly SearchItem[];
   topActivityVideoBookmarks: readonly SearchItem[];
   activitiesLoad: Load;

@@ -10,7 +10,7 @@ import { ActivitySearchResults } from './ActivitySearchResults';
 import { ACTIVITY_TAB_IDS, ActivityBookmarkPageType } from './searchConstants';
 import type { SearchItem } from './searchItems';
 
-export type ActivityBookmarksProps = {
+type ActivityBookmarksProps = {
   activities: readonly SearchItem[];
   pageType?: ActivityBookmarkPageType;
   load?: Load;

@@ -97,7 +97,7 @@ const SearchingBody = ({ search, tab }: { search: Searching; tab: ActivityTab })
   </>
 );
 
-export type ActivitySearchProps = {
+type ActivitySearchProps = {
   browsing: Browsing;
   search: Searching;
   isConnected: boolean;

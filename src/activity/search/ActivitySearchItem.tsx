@@ -15,7 +15,7 @@ import type { SearchItem } from './searchItems';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type ActivitySearchItemProps = {
+type ActivitySearchItemProps = {
   item: SearchItem;
   /** Its screen then offers to edit and remove the type. */
   isCustomActivity?: boolean;

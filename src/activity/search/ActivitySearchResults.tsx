@@ -21,7 +21,7 @@ import { identityOf, isOwnType, type SearchItem } from './searchItems';
 const { baseStyle, colors } = appTheme;
 const pageToPopTo = screenIds.PLANNER;
 
-export type ActivitySearchResultsProps = {
+type ActivitySearchResultsProps = {
   items: readonly SearchItem[];
   /** Of the items and their further pages, where they are not simply there. */
   load?: Load;

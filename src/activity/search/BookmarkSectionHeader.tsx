@@ -7,7 +7,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type BookmarkSectionHeaderProps = { title: string; onPress: () => void; disabled: boolean };
+type BookmarkSectionHeaderProps = { title: string; onPress: () => void; disabled: boolean };
 
 export const BookmarkSectionHeader = ({ title, ...button }: BookmarkSectionHeaderProps) => (
   <View style={styles.row}>

@@ -7,7 +7,7 @@ import { SearchBox, searchBoxStyles } from '@/ui/inputs/SearchBox';
 import { showNoNetworkOverlay } from '@/ui/network/showNoNetworkOverlay';
 import { testIds } from '@/ui/testIds';
 
-export type SearchInputProps = {
+type SearchInputProps = {
   placeholder: string;
   onSearch: (text: string) => void;
   onCancel: () => void;

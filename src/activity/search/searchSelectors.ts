@@ -30,5 +30,3 @@ export const activityListsSelector = createSelector(
     };
   },
 );
-
-export type ActivityLists = ReturnType<typeof activityListsSelector>;

@@ -12,7 +12,7 @@ import { ActivityMarks } from '../row/ActivityMarks';
 const { baseStyle, colors } = appTheme;
 const { ACHIEVED, COMMITTED } = PlannedActivityStatus;
 
-export type ActivityProps = {
+type ActivityProps = {
   item: PlannedActivity;
   /** Of the star on an activity that counts. */
   awardColor: string | null;

@@ -35,7 +35,7 @@ const cardEvents = {
 };
 export type SummaryCard = keyof typeof cardEvents;
 
-export type AwardSummaryProps = {
+type AwardSummaryProps = {
   currentActivityGoal: ActivityGoal;
   awardActivities: PlannedActivity[];
   load: Load;

@@ -14,7 +14,7 @@ import { MovessaInformation } from './MovessaInformation';
 import { MovessaProgressBar } from './MovessaProgressBar';
 import { MovessaSummaryInfo } from './MovessaSummaryInfo';
 
-export type AwardWeekProps = {
+type AwardWeekProps = {
   goal: ActivityGoal;
   awardActivities: PlannedActivity[];
   weeklyTotals: WeeklyTotal[];

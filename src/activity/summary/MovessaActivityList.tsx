@@ -13,7 +13,7 @@ const idsOf = (sections: DatedGroup[]) =>
 const areWeekActivitiesDifferent = (previous: DatedGroup[], current: DatedGroup[]) =>
   idsOf(previous) !== idsOf(current);
 
-export type MovessaActivityListProps = {
+type MovessaActivityListProps = {
   currentWeekStartDate: Dayjs;
   currentWeekActivities: DatedGroup[];
   minimumSessionTime: number;

@@ -11,7 +11,7 @@ import { useSwipePager } from './useSwipePager';
 
 const { baseStyle, colors } = appTheme;
 
-export type MovessaChartsProps = {
+type MovessaChartsProps = {
   allWeeksChartData: ChartPoint[][];
   activeWeek: number;
   activeWeekStart: Dayjs;

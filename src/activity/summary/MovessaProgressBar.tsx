@@ -11,7 +11,7 @@ const { baseStyle, colors, metrics } = appTheme;
 
 const MOST_NAMED_WEEKS = 4;
 
-export type MovessaProgressBarProps = { weeklyTotals: WeeklyTotal[]; currentWeek: number; awardType: number };
+type MovessaProgressBarProps = { weeklyTotals: WeeklyTotal[]; currentWeek: number; awardType: number };
 
 /** The whole award: a box for each week, filled from the left with all the minutes that count. */
 export const MovessaProgressBar = ({ weeklyTotals, currentWeek, awardType }: MovessaProgressBarProps) => {

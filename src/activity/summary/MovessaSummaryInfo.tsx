@@ -10,7 +10,7 @@ import { getAwardColor } from '../goals/goalColors';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type MovessaSummaryInfoProps = {
+type MovessaSummaryInfoProps = {
   hasNoActivities: boolean;
   totalsForWeek: WeeklyTotal | undefined;
   activeWeek: number;

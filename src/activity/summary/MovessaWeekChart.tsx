@@ -30,7 +30,7 @@ const AnimatedBar = ({ height, color, progress }: AnimatedBarProps) => {
   );
 };
 
-export type MovessaWeekChartProps = {
+type MovessaWeekChartProps = {
   data: ChartPoint[];
   awardType: number;
   dailyMaximum: number;

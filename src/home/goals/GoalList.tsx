@@ -19,7 +19,7 @@ const { baseStyle, colors } = appTheme;
 
 const SHOWN_AT_FIRST = 3;
 
-export type GoalListProps = { items: GoalItem[]; load: Load; toggleToDo: GoalChange; removeToDo: GoalChange };
+type GoalListProps = { items: GoalItem[]; load: Load; toggleToDo: GoalChange; removeToDo: GoalChange };
 
 export const GoalList = ({ items, load, toggleToDo, removeToDo }: GoalListProps) => {
   const { getMessage, showModal } = useLocaleAndNavigation();

@@ -14,7 +14,7 @@ import { size } from '@/ui/theme/size';
 const { baseStyle, colors, metrics } = appTheme;
 
 export type GoalChange = (id: GoalItem['id']) => Work<void>;
-export type GoalsItemProps = GoalItem & { onChange: GoalChange; onRemove: GoalChange };
+type GoalsItemProps = GoalItem & { onChange: GoalChange; onRemove: GoalChange };
 
 export const GoalsItem = ({ id, value, isFinished, onChange, onRemove }: GoalsItemProps) => {
   const { getMessage } = useLocaleAndNavigation();

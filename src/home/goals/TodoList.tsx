@@ -21,7 +21,7 @@ const { baseStyle, colors, metrics } = appTheme;
 
 const LONGEST_GOAL = 200;
 
-export type TodoListProps = {
+type TodoListProps = {
   entries: GoalEntry[];
   onChange: (entries: GoalEntry[]) => void;
   /** Told of an entry that its bin has taken out of the list. */

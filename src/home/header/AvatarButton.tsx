@@ -14,7 +14,7 @@ const { colors, metrics } = appTheme;
 export const DEFAULT_AVATAR_SIZE = metrics.avatarImageSize;
 const RING = 2;
 
-export type AvatarButtonProps = {
+type AvatarButtonProps = {
   size?: number;
   avatar?: string | null;
   userId?: string;

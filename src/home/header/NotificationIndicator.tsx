@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 
 const { colors, metrics } = appTheme;
 
-export type NotificationIndicatorProps = {
+type NotificationIndicatorProps = {
   totalUnread: number;
   onPress: () => void;
   testID?: string;

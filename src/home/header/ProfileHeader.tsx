@@ -21,7 +21,7 @@ export const getTitleFontSize = (nameLength: number) => {
 
 const BELL_TOUCH_MARGIN = { left: size(4), right: size(4) };
 
-export type ProfileHeaderProps = {
+type ProfileHeaderProps = {
   data: Pick<UserAccount, 'id' | 'avatar' | 'firstName'>;
   avatarRef?: TourAnchors['avatar'];
   bellRef?: TourAnchors['bell'];

@@ -15,7 +15,7 @@ export const showLearningContentScreen = (profile: MemberProfile | null): boolea
   return has(userEventTypes.HAS_BEEN_FORCED_TO_START_S2S) && !has(userEventTypes.HAS_COMPLETED_S2S);
 };
 
-export type LearningRoute = { to: 'rejoining'; memberLapsedLessThan4Weeks: boolean } | { to: 'essentials' };
+type LearningRoute = { to: 'rejoining'; memberLapsedLessThan4Weeks: boolean } | { to: 'essentials' };
 
 /** The lesson that comes before everything else, if there is one. Never rejects. */
 export const findLearningRoute =

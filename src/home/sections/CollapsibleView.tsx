@@ -11,7 +11,7 @@ import { ToggleIconLabel } from './ToggleIconLabel';
 
 const { baseStyle, colors } = appTheme;
 
-export type CollapsibleViewProps = {
+type CollapsibleViewProps = {
   id: MessageKey;
   accessibilityLabelShow: MessageKey;
   accessibilityLabelHide: MessageKey;

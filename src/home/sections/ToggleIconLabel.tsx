@@ -9,7 +9,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type ToggleIconLabelProps = PressableProps & {
+type ToggleIconLabelProps = PressableProps & {
   isActive: boolean;
   activeMessage: MessageKey;
   inactiveMessage: MessageKey;

@@ -11,7 +11,7 @@ import { homeCard } from './homeCard';
 
 const { baseStyle, colors } = appTheme;
 
-export type WeighInTileProps = {
+type WeighInTileProps = {
   label: string;
   isAllowed: boolean;
   /** What the member means to lose this week. */

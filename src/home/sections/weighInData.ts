@@ -17,5 +17,3 @@ export const weighInDataSelector = createSelector(
     isWeighInAllowed: situation?.isWeighInAllowed ?? false,
   }),
 );
-
-export type WeighInData = ReturnType<typeof weighInDataSelector>;

@@ -8,7 +8,7 @@ import { homeCard } from '../sections/homeCard';
 
 const { baseStyle, colors } = appTheme;
 
-export type OnboardingBannerProps = { bannerHandler: () => void; dismissBanner: () => void };
+type OnboardingBannerProps = { bannerHandler: () => void; dismissBanner: () => void };
 
 export const OnboardingBanner = ({ bannerHandler, dismissBanner }: OnboardingBannerProps) => (
   <View style={styles.banner}>

@@ -14,7 +14,7 @@ const { colors, images, metrics } = appTheme;
 
 const ARROW_HEIGHT = metrics.isCompactDevice ? size(17) : size(20);
 
-export type QuickTourProps = {
+type QuickTourProps = {
   anchors: TourAnchors;
   isOnlineMember: boolean;
   onComplete: () => void;

@@ -15,7 +15,7 @@ import { stepContent } from './stepContent';
 
 const { baseStyle, colors } = appTheme;
 
-export type QuickTourModalProps = {
+type QuickTourModalProps = {
   currentStep: QuickTourStep;
   isOnlineMember: boolean;
   handleNext: () => void;

@@ -6,7 +6,7 @@ import { AnimatedProgressBar } from '@/ui/loading/AnimatedProgressBar';
 import { colors } from '@/ui/theme/colors';
 import { size } from '@/ui/theme/size';
 
-export type QuickTourProgressBarProps = { currentScreen: number; totalScreens: number; onClose: () => void };
+type QuickTourProgressBarProps = { currentScreen: number; totalScreens: number; onClose: () => void };
 
 export const QuickTourProgressBar = ({ currentScreen, totalScreens, onClose }: QuickTourProgressBarProps) => {
   const [progress] = useState(() => new Animated.Value(0));

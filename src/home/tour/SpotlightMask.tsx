@@ -32,7 +32,7 @@ const useGliding = (target?: Spotlight) => {
   return target && shown;
 };
 
-export type SpotlightMaskProps = { width: number; height: number; spotlight?: Spotlight };
+type SpotlightMaskProps = { width: number; height: number; spotlight?: Spotlight };
 
 export const SpotlightMask = ({ width, height, spotlight }: SpotlightMaskProps) => {
   const path = buildOnboardingTourCircleSvgPath({ width, height }, useGliding(spotlight));

@@ -24,7 +24,7 @@ const buildEllipsePath = ({ cx, cy, rx, ry }: Spotlight) =>
 export const buildOnboardingTourCircleSvgPath = (canvas: Canvas, spotlight?: Spotlight): string =>
   buildCanvasPrefix(canvas) + (spotlight ? buildEllipsePath(spotlight) : 'M0,0');
 
-export type ArrowPlacement = {
+type ArrowPlacement = {
   picture: 'arrow' | 'arrowLeft' | 'arrowRight';
   isMirrored: boolean;
   box: { left: number; top: number; width: number; height: number };

@@ -13,7 +13,7 @@ export type DecoratedSubCategory = Omit<SubCategory, 'items'> & {
   items: DecoratedItem[];
   highlightCount: number;
 };
-export type DecoratedCategory = Omit<FoodCategory, 'subCategories'> & {
+type DecoratedCategory = Omit<FoodCategory, 'subCategories'> & {
   subCategories: DecoratedSubCategory[];
 };
 export type GuidesBySlug = EntityMap<'foodTypeParentCategories'>;

@@ -42,7 +42,6 @@ const highlightSchema = s.record(
   {},
   { parentCategoryId: s.id, categoryId: s.id, subCategoryId: s.id, itemId: s.id },
 );
-export type Highlight = s.Infer<typeof highlightSchema>;
 
 export const highlightsSchema = s.record({}, { id: s.id, items: s.feed(highlightSchema) });
 export type Highlights = s.Infer<typeof highlightsSchema>;

@@ -13,7 +13,7 @@ import {
 } from './stepsToSuccessActions';
 
 /** None of its functions rejects. */
-export type ProgressKeeper = {
+type ProgressKeeper = {
   /** Saves the chapter, after any that are still unsaved. Resolves with nothing when one of them stays so. */
   save: (chapterId: number) => Promise<LearningModuleProgress | undefined>;
   /** Tries the unsaved chapters again, if there are any. */

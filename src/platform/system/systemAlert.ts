@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-export type SystemAlertButton = { text: string; onPress?: () => void; style?: 'cancel' | 'destructive' };
+type SystemAlertButton = { text: string; onPress?: () => void; style?: 'cancel' | 'destructive' };
 export type SystemAlert = {
   title: string;
   message?: string;

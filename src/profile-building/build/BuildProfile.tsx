@@ -37,7 +37,7 @@ const steps: Record<StepName, ComponentType<LastStepProps>> = {
   targetWeight: BuildProfileTargetWeight,
 };
 
-export type BuildProfileProps = {
+type BuildProfileProps = {
   /** Read once. */
   profileProgressData: BuildProfileValues;
   isGroupMember: boolean;

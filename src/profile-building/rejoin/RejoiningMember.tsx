@@ -21,7 +21,7 @@ import {
   type StepProps,
 } from './values';
 
-export type RejoiningMemberProps = {
+type RejoiningMemberProps = {
   isFemale: boolean;
   memberLapsedLessThan4Weeks: boolean;
   contactDetails: ContactDetails;

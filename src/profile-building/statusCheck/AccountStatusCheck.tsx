@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, images, metrics } = appTheme;
 
-export type AccountStatusCheckProps = {
+type AccountStatusCheckProps = {
   isBusy: boolean;
   isOffline: boolean;
   navigateToProfilePage: () => void;

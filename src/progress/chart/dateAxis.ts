@@ -3,7 +3,7 @@ import { dayjs } from '@/platform/dates';
 import { FADED_DATES } from './measures';
 import { mondayOf, type Slot, timeOf, WEEK_MS } from './slots';
 
-export const findWeighIn = (slots: Slot[]) => slots.find(({ weekNumber }) => weekNumber === 0);
+const findWeighIn = (slots: Slot[]) => slots.find(({ weekNumber }) => weekNumber === 0);
 
 /** A Monday for each column, counted on from the journey's start. The first of a month names the month. */
 export const getXAxisData = (framed: Slot[]) => {

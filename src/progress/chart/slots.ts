@@ -2,7 +2,7 @@ import type { Journey } from '@/auth/profile/records';
 import type { EntityId } from '@/store/entities/entityActions';
 
 export const PointTypes = { START: 0, NORMAL: 1, DEKLA: 2, TARGET: 3, PREDICTION: 4, END: 5 } as const;
-export type PointType = (typeof PointTypes)[keyof typeof PointTypes];
+type PointType = (typeof PointTypes)[keyof typeof PointTypes];
 
 /** One column of the chart: the journey's start, a week, a predicted week, or an empty one at either end. */
 export type Slot = {

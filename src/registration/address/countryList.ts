@@ -249,7 +249,7 @@ const titles = {
   ZW: 'Zimbabwe',
 };
 
-export type Country = { title: string; value: string; requiresTimezone: boolean; disabled?: boolean };
+type Country = { title: string; value: string; requiresTimezone: boolean; disabled?: boolean };
 
 export const countryList: Country[] = Object.entries(titles).map(([value, title]) => ({
   title,

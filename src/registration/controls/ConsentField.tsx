@@ -24,7 +24,7 @@ const Tick = ({
   />
 );
 
-export type ConsentFieldProps = TickProps & {
+type ConsentFieldProps = TickProps & {
   name: string;
   textStyle?: StyleProp<TextStyle>;
   /** Shown in place of the label, which is still what the box is called. */

@@ -12,7 +12,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { FieldError } from './EntryField';
 import { QuestionGroup } from './QuestionGroup';
 
-export type DateFieldGroupProps = { name: string; label: string; date?: Date };
+type DateFieldGroupProps = { name: string; label: string; date?: Date };
 
 /** A day up to today, stored as its midnight in UTC. */
 export const DateFieldGroup = ({ name, label, date }: DateFieldGroupProps) => {

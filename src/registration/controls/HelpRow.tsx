@@ -12,7 +12,7 @@ import { registrationStyles } from './registrationStyles';
 
 const { baseStyle, colors } = appTheme;
 
-export type HelpRowProps = { title?: PlainMessageKey; text: PlainMessageKey };
+type HelpRowProps = { title?: PlainMessageKey; text: PlainMessageKey };
 
 /** A question about a question; a tap opens and closes its answer. */
 export const HelpRow = ({ title = 'onlineRegistrationMedicalCheck.whyDoWeAsk', text }: HelpRowProps) => {

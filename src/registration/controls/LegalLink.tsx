@@ -8,7 +8,7 @@ import { registrationStyles as styles } from './registrationStyles';
 
 const pages = { privacy: screenIds.PRIVACY_POLICY, terms: screenIds.TERMS_OF_USE };
 
-export type LegalLinkProps = {
+type LegalLinkProps = {
   page: keyof typeof pages;
   text: PlainMessageKey;
   /** A button of its own, for screen readers that can't reach a link within a sentence. */

@@ -11,7 +11,7 @@ import { EntryField, type EntryFieldProps } from './EntryField';
 
 const { PHONE_NUMBER } = userDetailFields;
 
-export const LONGEST_PHONE_NUMBER = 20;
+const LONGEST_PHONE_NUMBER = 20;
 
 /** What makes a text field one for the country's phone numbers. */
 export const phoneEntry = (country: string, longestWithoutExample = LONGEST_PHONE_NUMBER) => ({
@@ -20,7 +20,7 @@ export const phoneEntry = (country: string, longestWithoutExample = LONGEST_PHON
   mask: (text: string) => phoneNumberByCountryFormatter(text, country),
 });
 
-export type PhoneFieldProps = Pick<EntryFieldProps, 'label' | 'nextField'> & { country: string };
+type PhoneFieldProps = Pick<EntryFieldProps, 'label' | 'nextField'> & { country: string };
 
 export const PhoneField = ({ country, ...field }: PhoneFieldProps) => {
   const store = useAppStore();

@@ -5,7 +5,7 @@ import { maskSensitiveView } from '@/platform/sessionRecording';
 /** The questions on a page, each with the fields that it asks for. */
 export const QuestionsContext = createContext<Map<View, string[]> | null>(null);
 
-export type QuestionGroupProps = { validationFields: string[]; children: ReactNode };
+type QuestionGroupProps = { validationFields: string[]; children: ReactNode };
 
 /** One question: its page scrolls to it when its answer is wrong, and no recording shows it. */
 export const QuestionGroup = ({ validationFields, children }: QuestionGroupProps) => {

@@ -14,7 +14,7 @@ type Answer = string | number | boolean;
 
 const RadioButtonGroupContext = createContext({ value: '' as Answer, setValue: (_value: Answer) => {} });
 
-export type RadioButtonGroupProps = {
+type RadioButtonGroupProps = {
   input: Pick<FieldInput<Answer>, 'value' | 'onChange'>;
   /** The question, for screen readers. */
   label: string;
@@ -29,7 +29,7 @@ export const RadioButtonGroup = ({ input, label, children }: RadioButtonGroupPro
   </View>
 );
 
-export type RadioButtonProps = {
+type RadioButtonProps = {
   value: Answer;
   label: string;
   icon?: IconName;

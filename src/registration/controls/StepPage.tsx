@@ -15,7 +15,7 @@ import { QuestionsContext } from './QuestionGroup';
 
 export type StepProps = Pick<BoundFormProps, 'form' | 'handleSubmit' | 'submitting' | 'submitSucceeded'>;
 
-export type StepPageProps = {
+type StepPageProps = {
   step: StepProps;
   testID?: string;
   next: { text: PlainMessageKey; testID: string; hint?: PlainMessageKey; disabled?: boolean };

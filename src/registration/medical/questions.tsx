@@ -33,7 +33,7 @@ type Worded = { texts: 'onlineRegistrationMedicalCheck' | 'groupRegistrationMedi
 
 export const initialUnits = { [WEIGHT_UNIT]: UnitSystem.IMPERIAL, [HEIGHT_UNIT]: UnitSystem.IMPERIAL };
 
-export type AboutYouProps = Worded & { isMaleDisabled: boolean; onMalePress?: () => void };
+type AboutYouProps = Worded & { isMaleDisabled: boolean; onMalePress?: () => void };
 
 /** The title, then name, date of birth and sex. */
 export const AboutYou = ({ texts, isMaleDisabled, onMalePress }: AboutYouProps) => (

@@ -36,11 +36,11 @@ import {
   resourceSchema,
 } from './records';
 
-export const SIGN_UP = 'migrationActions/SIGN_UP';
-export const MIGRATION_SET_SECURITY_ANSWER_STATE = 'migrationActions/MIGRATION_SET_SECURITY_ANSWER_STATE';
-export const SET_MIGRATION_USER_ID = 'migrationActions/SET_MIGRATION_USER_ID';
-export const ACCEPT_LOCK = 'migrationActions/ACCEPT_LOCK';
-export const PUT_VERIFIABLE_RESOURCE = 'migrationActions/PUT_VERIFIABLE_RESOURCE';
+const SIGN_UP = 'migrationActions/SIGN_UP';
+const MIGRATION_SET_SECURITY_ANSWER_STATE = 'migrationActions/MIGRATION_SET_SECURITY_ANSWER_STATE';
+const SET_MIGRATION_USER_ID = 'migrationActions/SET_MIGRATION_USER_ID';
+const ACCEPT_LOCK = 'migrationActions/ACCEPT_LOCK';
+const PUT_VERIFIABLE_RESOURCE = 'migrationActions/PUT_VERIFIABLE_RESOURCE';
 export const GO_TO_WEB_PATH = 'migrationActions/GO_TO_WEB_PATH';
 
 declare module '@/store/actions' {
@@ -137,7 +137,7 @@ const pagesByState: Partial<Record<number, string>> = {
   ...Object.fromEntries(errorStates.map((state) => [state, errorPage(MigrationStaticError.DEFAULT)])),
 };
 
-export const redirectToMigrationErrorPage = (): AppThunk<unknown> => (dispatch, getState) =>
+const redirectToMigrationErrorPage = (): AppThunk<unknown> => (dispatch, getState) =>
   errorStates.includes(Number(getState().migration.migrationState))
     ? dispatch(goTo(errorPage(MigrationStaticError.DEFAULT)))
     : true;

@@ -13,7 +13,7 @@ export const GET_VERIFIABLE_RESOURCE = 'migrationActions/GET_VERIFIABLE_RESOURCE
 export const SET_VERIFIABLE_RESOURCE = 'migrationActions/SET_VERIFIABLE_RESOURCE';
 export const GET_MIGRATIONS_SUMMARY = 'migrationActions/GET_MIGRATIONS_SUMMARY';
 
-export type MigrationSlice = {
+type MigrationSlice = {
   id: Migration['id'] | null;
   userId: Migration['userId'] | null;
   migrationState: number | null;

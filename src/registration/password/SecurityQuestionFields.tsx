@@ -31,7 +31,7 @@ export const secretsRules = {
   ...securityAnswer,
 };
 
-export type SecurityQuestionFieldsProps = {
+type SecurityQuestionFieldsProps = {
   texts: DetailsTexts;
   country: string;
   /** Of a country whose numbers have no known form. */

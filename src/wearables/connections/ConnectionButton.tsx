@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type ConnectionButtonProps = {
+type ConnectionButtonProps = {
   icon: ReactNode;
   /** The tracker's name. */
   connectionMessage: PlainMessageKey;

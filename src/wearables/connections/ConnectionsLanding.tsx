@@ -31,7 +31,7 @@ const rows = [
   [GOOGLE_FIT, GoogleFitIconSmall, 'connectionLanding.google', screenIds.GOOGLE_PERMISSIONS],
 ] as const;
 
-export type ConnectionsLandingProps = {
+type ConnectionsLandingProps = {
   connectedDevice: string | undefined;
   allowedWearables: WearableDeviceName[];
   disconnect: (deviceName: string) => void;

@@ -19,7 +19,7 @@ const { baseStyle, colors } = appTheme;
 
 type Texts<Name extends string> = Record<Name, PlainMessageKey>;
 
-export type PermissionsScreenProps = Connection & {
+type PermissionsScreenProps = Connection & {
   title: PlainMessageKey;
   logo: ReactNode;
   card: { width: number; height: number };

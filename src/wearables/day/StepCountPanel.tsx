@@ -8,7 +8,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors } = appTheme;
 
-export type StepCountPanelProps = {
+type StepCountPanelProps = {
   hasSteps: boolean;
   daySteps: PlannedActivity | undefined;
   isBeforeCurrentDay: boolean;

@@ -13,7 +13,7 @@ import { updateWearableAnnouncementSeen } from '../wearableActions';
 
 const { baseStyle, colors } = appTheme;
 
-export type WearablesAnnouncementProps = {
+type WearablesAnnouncementProps = {
   updateWearableAnnouncementSeen: (fields: { dismissedAnnouncement: boolean }) => void;
   /** After a dismissal. */
   onPress: () => void;

@@ -11,7 +11,7 @@ export const endsWithin = (end: number, since: string, now: number) => end > Dat
 
 export const toISO = (moment: string | number) => dayjs(moment).toISOString();
 
-export const localDate = (moment: string | number) => dayjs(moment).format(dateFormats.YYYYMMDD);
+const localDate = (moment: string | number) => dayjs(moment).format(dateFormats.YYYYMMDD);
 
 export const workoutEntry = (
   start: string | number,

@@ -9,7 +9,7 @@ import { StepBody } from '../StepBody';
 import type { StepPlace } from './journeyPages';
 import { journeyStyles } from './journeyStyles';
 
-export type JourneyPageProps = {
+type JourneyPageProps = {
   /** Without one the header shows no bars. */
   place?: StepPlace;
   nextText?: PlainMessageKey;

@@ -20,7 +20,7 @@ import { WeightStep, type WeightStepProps } from './WeightStep';
 const { WI_CURRENT_WEIGHT, WI_WEIGHT_CHECK, WI_TARGET_WEIGHT } = formNames;
 
 /** A weight in kilograms, and the unit that it was picked in. */
-export type PickedWeight = { weight: number; weightUnit: UnitSystem };
+type PickedWeight = { weight: number; weightUnit: UnitSystem };
 
 type Values = { initialWeight: number; weightUnit?: UnitSystem };
 type Handing = { handleNext: (picked: PickedWeight) => void };

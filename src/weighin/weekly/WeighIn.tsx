@@ -14,7 +14,7 @@ import { WEIGH_IN_AWARD_PAGE, WEIGH_IN_ENTER_WEIGHT_PAGE } from '../weighInPages
 import { ReachedTarget } from './ReachedTarget';
 import { stepStyles } from './stepStyles';
 
-export type WeighInProps = {
+type WeighInProps = {
   children: ReactNode;
   activeStepIndex: number | null;
   isLastStep: boolean;

@@ -22,7 +22,7 @@ import { VideoFacts } from './VideoFacts';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type MovessaVideoDetailProps = VideoTrail & { video?: MovessaVideo; load: Load };
+type MovessaVideoDetailProps = VideoTrail & { video?: MovessaVideo; load: Load };
 
 export const MovessaVideoDetail = ({
   video,

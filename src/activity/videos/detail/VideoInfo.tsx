@@ -5,7 +5,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle } = appTheme;
 
-export type VideoInfoProps = {
+type VideoInfoProps = {
   infoId: PlainMessageKey;
   infoDesc: MessageKey;
   params?: Record<string, string>;

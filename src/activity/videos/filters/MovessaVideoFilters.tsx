@@ -24,7 +24,7 @@ const { baseStyle, colors } = appTheme;
 /** For the modal to be gone before the next screen comes. */
 const COOL_DOWN_DELAY = 600;
 
-export type MovessaVideoFiltersProps = {
+type MovessaVideoFiltersProps = {
   selectedFilters: VideoMasks;
   filterSections?: FilterGroups;
   saveFilters: (masks: VideoMasks, count: number) => void;

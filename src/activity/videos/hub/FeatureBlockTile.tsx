@@ -14,7 +14,7 @@ const { baseStyle, colors, htmlStyle, metrics } = appTheme;
 const { smallLight } = htmlStyle;
 const rightAligned = { ...smallLight, p: { ...smallLight.p, textAlign: 'right' } } as const;
 
-export type FeatureBlockTileProps = {
+type FeatureBlockTileProps = {
   feature?: FeatureBlock;
   index: number;
   /** The picture. */

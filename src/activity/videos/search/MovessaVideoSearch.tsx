@@ -24,7 +24,7 @@ const pageToPopTo = screenIds.MOVESSA_VIDEO_SEARCH;
 /** For the placeholders to be drawn. */
 const SCROLL_DELAY = 100;
 
-export type MovessaVideoSearchProps = {
+type MovessaVideoSearchProps = {
   list: VideoList;
   filters: VideoMasks;
   onFiltersChange: (filters: VideoMasks) => void;

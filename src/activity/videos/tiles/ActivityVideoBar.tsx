@@ -10,7 +10,7 @@ import type { MovessaVideo } from '../records';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-export type ActivityVideoBarProps = {
+type ActivityVideoBarProps = {
   data: MovessaVideo;
   /** Of "Add to Planner". */
   onPress: () => void;

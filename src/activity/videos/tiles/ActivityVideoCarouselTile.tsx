@@ -16,7 +16,7 @@ const picture = {
   multiplier: 1.6,
 };
 
-export type ActivityVideoCarouselTileProps = {
+type ActivityVideoCarouselTileProps = {
   data: MovessaVideo;
   onPress: () => void;
   /** From 0. */

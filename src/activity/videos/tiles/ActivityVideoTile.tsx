@@ -13,7 +13,7 @@ import { VideoCard } from './VideoCard';
 const width = appTheme.metrics.activityImageWidthSize;
 const picture = { width, height: (width * 9) / 16, multiplier: 1.7 };
 
-export type ActivityVideoTileProps = {
+type ActivityVideoTileProps = {
   data: MovessaVideo | SkeletonItem;
   onPress: (video: MovessaVideo) => void;
   /** From 0. */

@@ -9,7 +9,7 @@ const glyphs = new Map<string, IconName>([
   ['wholegrain', iconNames.WHOLEGRAIN],
 ]);
 
-export type IconTextRun = { text: string } | { glyph: IconName | undefined };
+type IconTextRun = { text: string } | { glyph: IconName | undefined };
 
 const cleanUp = (html: string) =>
   html

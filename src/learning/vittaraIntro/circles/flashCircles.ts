@@ -5,7 +5,7 @@ const { green, blue, orange, purple } = colors.flashCircleColours;
 
 export type CircleColours = typeof green;
 
-export type Circle = {
+type Circle = {
   /** A position among the page's pictures. */
   frontImage: number;
   title: PlainMessageKey;

@@ -1,7 +1,6 @@
 import type { Slot } from '../slots';
 
-export type TopBarState =
-  'CURRENT_WEEK_WEIGH_IN' | 'MISSED_WEEK_WEIGH_IN' | 'EDITABLE_WEIGH_IN' | 'NOT_EDITABLE';
+type TopBarState = 'CURRENT_WEEK_WEIGH_IN' | 'MISSED_WEEK_WEIGH_IN' | 'EDITABLE_WEIGH_IN' | 'NOT_EDITABLE';
 
 export const setTopBarState = (slot: Slot | undefined, isPrediction: boolean): TopBarState => {
   if (isPrediction || !slot?.canAdd) return 'NOT_EDITABLE';

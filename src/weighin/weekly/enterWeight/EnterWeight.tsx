@@ -10,7 +10,7 @@ import { StepFailure } from '../StepFailure';
 import { stepStyles } from '../stepStyles';
 import { SlimmerAwards } from './SlimmerAwards';
 
-export type EnterWeightProps = {
+type EnterWeightProps = {
   weightUnit: UnitSystem;
   previousWeight?: number;
   selectedWeight?: number;

@@ -11,7 +11,7 @@ import { size } from '@/ui/theme/size';
 import { StepFailure } from '../StepFailure';
 import { stepStyles } from '../stepStyles';
 
-export type GoalsProps = {
+type GoalsProps = {
   weightUnit: UnitSystem;
   goalCount: number;
   onPick: () => void;
