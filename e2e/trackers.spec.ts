@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, type Club, expect, members, pressAgain, startAs, test } from './club';
 import { openPlanner } from './planner';
+import { answerTracker, connect, openConnections } from './trackers';
 
 const SYNCED = 'Great! You’ve synced successfully';
 const FAILED = 'Oh no, it’s not quite worked – please try again';
@@ -16,30 +17,6 @@ const imports = async (club: Club) =>
     status,
     (body as { activities: [] }).activities.length,
   ]);
-
-async function openConnections(page: Page) {
-  await page.getByTestId('MoreTab').click();
-  await page.getByTestId('WearablesButton').click();
-}
-
-/** On a tracker's screen: through its own sign-in page, in a window of its own. */
-async function answerTracker(page: Page, decision: 'Allow' | 'Deny') {
-  const opened = page.waitForEvent('popup');
-  await pressAgain(page, button(page, 'Connect'));
-  const window = await opened;
-  const closed = window.waitForEvent('close');
-  await window.getByRole('button', { name: decision }).click({ noWaitAfter: true });
-  await closed;
-}
-
-/** From the list of trackers, and back to it. */
-async function connect(page: Page, tracker: string) {
-  await button(page, tracker).click();
-  await answerTracker(page, 'Allow');
-  await expect(page.getByText('You’re connected!')).toBeVisible();
-  await pressAgain(page, button(page, 'Done'));
-  await expect(button(page, `${tracker}, connected`)).toBeVisible();
-}
 
 async function connectFromPlanner(page: Page, club: Club, tracker: string) {
   await openPlanner(page, club);
