@@ -5,14 +5,23 @@ import type { Page } from '@playwright/test';
 const UNSEEN = 'data-unseen';
 /** Pictures are decoded and animations over. */
 const SETTLING_MS = 700;
+/** Whatever measures its own text has been laid out anew. */
+const MEASURING_MS = 200;
 
 /** Where `npm run sheets` wants a picture of each view. */
 const folder = process.env.HALVORA_SHOTS;
 
 const LARGE_TEXT = 1.5;
 
+type Hook = {
+  next?: Hook;
+  memoizedState?: { fontScale?: number };
+  queue?: { dispatch?: (state: object) => void };
+};
+
 type Fiber = {
   return?: Fiber;
+  memoizedState?: Hook;
   memoizedProps?: {
     page?: { name?: string };
     allowFontScaling?: boolean;
@@ -24,20 +33,22 @@ type Watched = Window & {
   tellScreen: (name: string) => void;
   /** The screen in front, and which of its steps or dialogs. */
   viewInFront: () => string;
-  scaleText: (scale: number) => () => void;
+  scaleText: (scale: number) => Promise<() => void>;
 };
 
 /** Runs in the page: React's tree knows which screen an element belongs to. */
 function watchInPage(mark: string | undefined) {
   const watched = window as unknown as Watched;
-  const propsAbove = (element?: Element | null) => {
+  const fibersAbove = (element?: Element | null) => {
     const all = [];
     let fiber: Fiber | undefined = Object.entries(element ?? {}).find(([key]) =>
       key.startsWith('__reactFiber'),
     )?.[1];
-    for (; fiber; fiber = fiber.return) all.push(fiber.memoizedProps ?? {});
+    for (; fiber; fiber = fiber.return) all.push(fiber);
     return all;
   };
+  const propsAbove = (element?: Element | null) =>
+    fibersAbove(element).map((fiber) => fiber.memoizedProps ?? {});
   const screenOf = (element?: Element | null) =>
     propsAbove(element).find(({ page }) => page?.name)?.page?.name;
   const inSight = (selector: string) =>
@@ -60,8 +71,19 @@ function watchInPage(mark: string | undefined) {
     return screen ? [screen, dialog ?? step].join(' ').trim().replace(/\W+/g, '_') : '';
   };
 
+  // In a browser `useWindowDimensions` always says 1, so its state is set from outside.
+  const tellFontScale = (fontScale: number) => {
+    for (const fiber of new Set([...document.querySelectorAll('[dir=auto]')].flatMap(fibersAbove))) {
+      for (let hook = fiber.memoizedState; hook; hook = hook.next) {
+        if (hook.memoizedState?.fontScale) hook.queue?.dispatch?.({ ...hook.memoizedState, fontScale });
+      }
+    }
+  };
+
   // As a phone's setting would: a browser knows nothing of a text's own limit.
-  watched.scaleText = (scale) => {
+  watched.scaleText = async (scale) => {
+    tellFontScale(scale);
+    await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
     const texts = [
       ...document.querySelectorAll<HTMLElement>('[dir=auto], [dir=auto] *, input, textarea'),
     ].map((text) => {
@@ -78,6 +100,7 @@ function watchInPage(mark: string | undefined) {
     }
     return () => {
       for (const { text, before } of texts) text.style.cssText = before;
+      tellFontScale(1);
     };
   };
 
@@ -114,6 +137,7 @@ async function takePictures(page: Page, into: string) {
     (scale) => (window as unknown as Watched).scaleText(scale),
     LARGE_TEXT,
   );
+  await page.waitForTimeout(MEASURING_MS);
   await page.screenshot({ path: pathOf(view, 'large-text') });
   await undo.evaluate((restore) => restore());
 }

@@ -38,5 +38,5 @@ export const FittedText = (props: TextProps) => {
     fit(node);
     return () => observer.disconnect();
   });
-  return <Text {...props} ref={text} />;
+  return <Text maxFontSizeMultiplier={1} {...props} ref={text} />;
 };
