@@ -1,10 +1,20 @@
 import type { Script } from 'node:vm';
+import type { ScreenId } from '@/config/screenIds';
 import { problemsOf } from './checks';
 import { dragToEnd, fill, pressBackKey, swipeBack, touch } from './gestures';
 import { connectionOf } from './native/connection';
 import type { Device, Host } from './phone/device';
 import { launch } from './phone/launch';
-import { elementProps, isButton, isDisabled, isInput, raise, screenOf, type View } from './phone/views';
+import {
+  elementProps,
+  isButton,
+  isDisabled,
+  isInput,
+  propAround,
+  raise,
+  screenOf,
+  type View,
+} from './phone/views';
 import {
   around,
   find,
@@ -119,6 +129,17 @@ export class Phone {
     return isTaken;
   }
 
+  /** For a screen that no control leads to: uses a move that the screen in view was given. */
+  async open(move: 'goToPage' | 'showModal', id: ScreenId, passProps: object = {}) {
+    const show = await this.until(`open ${id}`, (screen) =>
+      within(screen)
+        .map(({ view }) => propAround(view, move))
+        .find((prop) => typeof prop === 'function'),
+    );
+    show(id, { passProps });
+    await this.wait();
+  }
+
   /** Ends the app and starts it again; what it has saved stays. */
   async relaunch() {
     this.steps.push('relaunch');
@@ -140,7 +161,7 @@ export class Phone {
     if (this.host.wish === 'restart') await this.relaunch();
     const screen = lookAt(this.host);
     for (const { view } of within(screen)) {
-      const id = view.type === 'RCTText' && screenOf(view);
+      const id = (view.type === 'RCTText' || view.props.accessibilityLabel) && screenOf(view);
       if (id) this.screensReached.add(id);
     }
     const problems = problemsOf(this.host, screen);

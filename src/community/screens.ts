@@ -8,7 +8,8 @@ import { type CreatePostScreenProps, CreatePostWithLocale } from './composer/pos
 import { TagSelector, type TagSelectorProps } from './composer/post/TagSelector';
 import { CommunityDetailContainer, type PostScreenProps } from './detail/CommunityDetailContainer';
 import { CommunityOverviewContainer } from './feed/CommunityOverviewContainer';
-import { CommunityInteractionContainer, type OptionsProps } from './options/CommunityInteractionContainer';
+import type { OptionsProps } from './options/CommunityInteractionContainer';
+import { OptionsSheet } from './options/OptionsSheet';
 
 declare module '@/navigation/screens' {
   interface Screens {
@@ -27,7 +28,7 @@ export const screens: FeatureScreens<'community'> = {
   COMMUNITY: CommunityOverviewContainer,
   COMMUNITY_DETAIL: CommunityDetailContainer,
   COMMUNITY_DETAIL_FROM_GROUP: CommunityDetailContainer,
-  COMMUNITY_INTERACTION: CommunityInteractionContainer,
+  COMMUNITY_INTERACTION: OptionsSheet,
   CREATE_POST: CreatePostWithLocale,
   CREATE_COMMENT: CreateCommentWithLocale,
   TAG_SELECTOR: TagSelector,

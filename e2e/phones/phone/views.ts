@@ -27,13 +27,19 @@ export function raise(view: View, handler: string, nativeEvent: object = {}) {
   listener({ nativeEvent: { target: view.tag, ...nativeEvent }, persist() {}, stopPropagation() {} });
 }
 
-/** The id of the app's screen that draws a view. */
-export function screenOf(view: View): string | undefined {
+/** A property of the nearest element around a view that has it. */
+export function propAround(view: View, name: string): unknown {
   for (let fiber: Fiber | null = view.fiber; fiber; fiber = fiber.return) {
-    const id = fiber.memoizedProps?.componentId;
-    if (typeof id === 'string') return id.split('&')[0];
+    const value = fiber.memoizedProps?.[name];
+    if (value !== undefined) return value;
   }
   return undefined;
+}
+
+/** The id of the app's screen that draws a view. */
+export function screenOf(view: View): string | undefined {
+  const id = propAround(view, 'componentId');
+  return typeof id === 'string' ? id.split('&')[0] : undefined;
 }
 
 /** A tree's root and all below it, parents first. */

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { screenIds } from '@/config/screenIds';
 import type { Phone } from '../driver';
 import { members, type Roads, signIn } from '../road';
 
@@ -38,5 +39,18 @@ export default {
     await phone.press('Delete');
     await phone.press('OK');
     await phone.see('any content matching your search');
+  },
+
+  'a post’s options work as a screen of their own, which nothing opens': async (phone, club) => {
+    await signIn(phone, members.online);
+    let closings = 0;
+    await phone.open('showModal', screenIds.COMMUNITY_INTERACTION, {
+      type: 'post',
+      data: { id: club.store.state.community.posts[0]?.id },
+      navigationFuncs: { dismissView: () => (closings += 1) },
+    });
+    await phone.see('Report post');
+    await phone.press('Close');
+    assert.equal(closings, 1);
   },
 } satisfies Roads;

@@ -38,4 +38,29 @@ export default {
     await phone.press('ZetsEstimateCta');
     assert.equal(await phone.see('ZetsEstimateEnergy'), '');
   },
+
+  'the label’s units are chosen and sent, and its help is read': async (phone, club) => {
+    await searchFood(phone, 'qqqqzz');
+    await phone.press('ZetsEstimateCta');
+    for (const [row, unit] of [
+      ['PackageInfoPer100', /100 ?ml/],
+      ['PackageInfoKcal', /^kj$/i],
+    ] as const) {
+      await phone.press(row);
+      await phone.press(unit);
+      await phone.back();
+      await phone.see([row, unit]);
+    }
+    await phone.press('Nutrition information');
+    await phone.seeNo('ZetsEstimateEnergy');
+    await phone.back();
+    await phone.press('ZetsEstimateZerofoodAllowance');
+    await phone.press('These products don’t have a Zerofood allowance:');
+    await phone.seeNo('ZetsEstimateNoZerofood');
+    await phone.back();
+    await phone.back();
+    await estimate(phone);
+    const sent = JSON.stringify(await club.requests('/ZetsEstimator/Estimate'));
+    for (const unit of ['Per100ml', 'Kj']) assert.ok(sent.includes(unit), unit);
+  },
 } satisfies Roads;

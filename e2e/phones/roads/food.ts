@@ -3,16 +3,20 @@ import type { Phone } from '../driver';
 import type { Roads } from '../road';
 import { openPlanner } from './planner';
 
-export async function searchFood(phone: Phone, words: string) {
+export async function openFoodSearch(phone: Phone) {
   await openPlanner(phone);
   await phone.press('add to Lunch');
   await phone.press('FoodButton');
+}
+
+export async function searchFood(phone: Phone, words: string) {
+  await openFoodSearch(phone);
   await phone.type('FoodSearchField', words);
   await phone.submit('FoodSearchField');
 }
 
 export default {
-  'a food is found and, after a refusal, added as chosen': async (phone, club) => {
+  'a food is found and, after a refusal, added as chosen, then moved': async (phone, club) => {
     await searchFood(phone, 'Banana bread');
     await phone.press(['FoodSearchResults', 'Banana bread']);
     await phone.press('IncreasePortionButton');
@@ -25,6 +29,10 @@ export default {
     await phone.press('OK');
     await phone.back();
     await phone.see(['MealCategory1', '2 x Banana bread']);
+    await phone.press('2 x Banana bread');
+    await phone.press('IncreaseMealButton');
+    await phone.press('Update');
+    await phone.see(['MealCategory2', '2 x Banana bread']);
   },
 
   'results come page by page': async (phone, club) => {
@@ -32,5 +40,21 @@ export default {
     assert.equal((await club.requests('/search/food')).length, 1);
     await phone.scrollToEnd('FoodSearchResults');
     assert.equal((await club.requests('/search/food')).length, 2);
+  },
+
+  'an own food is renamed, planned, and taken off the plan': async (phone) => {
+    await openFoodSearch(phone);
+    await phone.press('My foods');
+    await phone.press('Market-stall cheese');
+    await phone.press('Edit');
+    await phone.type('CustomFoodNameField', 'Farm cheese');
+    await phone.press('Update');
+    await phone.press('AddToPlannerButton');
+    await phone.see('Farm cheese has been added to your plan');
+    await phone.back();
+    await phone.press(['MealCategory1', 'Farm cheese']);
+    await phone.press('Remove item');
+    await phone.press('Remove');
+    await phone.see('Farm cheese has been removed from your plan');
   },
 } satisfies Roads;

@@ -1,3 +1,4 @@
+import { screenIds } from '@/config/screenIds';
 import type { Phone } from '../driver';
 import type { Roads } from '../road';
 
@@ -47,6 +48,17 @@ async function chooseSecrets(phone: Phone) {
   await phone.type('SecurityAnswerField', 'Pickle');
 }
 
+async function checkCard(phone: Phone, card: string, pin: string) {
+  await phone.press('JoinTodayButton');
+  await phone.press(['SubscribeScrollView', 'Register for TethraOnline']);
+  await phone.type('EmailAddressField', email);
+  await phone.type('ConfirmEmailAddressField', email);
+  await chooseFirst(phone, 'United Kingdom');
+  await phone.type('GroupRegistrationCardField', card);
+  await phone.type('GroupRegistrationPinField', pin);
+  await phone.press(NEXT);
+}
+
 async function signIn(phone: Phone) {
   await phone.press('LoginButton');
   await phone.type('UsernameField', email);
@@ -77,15 +89,7 @@ export default {
   },
 
   'a visitor joins with a group card and signs in': async (phone) => {
-    await phone.press('JoinTodayButton');
-    await phone.press(['SubscribeScrollView', 'Register for TethraOnline']);
-    await phone.type('EmailAddressField', email);
-    await phone.type('ConfirmEmailAddressField', email);
-    await chooseFirst(phone, 'United Kingdom');
-    await phone.type('GroupRegistrationCardField', '40020001');
-    await phone.type('GroupRegistrationPinField', '20260');
-    await phone.press(NEXT);
-
+    await checkCard(phone, '40020001', '20260');
     await introduceAnn(phone);
     await phone.press(NEXT);
 
@@ -97,4 +101,27 @@ export default {
     await phone.press(NEXT);
     await signIn(phone);
   },
+
+  'a member with a card recovers a forgotten address': async (phone) => {
+    await checkCard(phone, '40010001', '11111');
+    await phone.press('Recover my account');
+    await bornOn(phone, '1986-04-17');
+    await phone.press('AccountRecoveryNextButton');
+    await phone.type('SecurityAnswerField', 'Biscuit');
+    await phone.press('AccountRecoveryNextButton');
+    await phone.see('group.member@example.org');
+    await phone.press('AccountRecoveryNextButton');
+    await phone.see('UsernameField');
+  },
+
+  'the pre-registration, which nothing opens, leads from the medical check to the e-mail’s confirmation':
+    async (phone) => {
+      await phone.see('JoinTodayButton');
+      await phone.open('showModal', screenIds.ONLINE_PRE_REGISTRATION);
+      await introduceAnn(phone);
+      await phone.press('EatingDisordersNoButton');
+      await phone.press('MedicalConditionsNoButton');
+      await phone.press('NextButton');
+      await phone.see('Please verify your email');
+    },
 } satisfies Roads;

@@ -1,4 +1,5 @@
-import { members, type Roads } from '../road';
+import { screenIds } from '@/config/screenIds';
+import { members, type Roads, signIn } from '../road';
 
 const quiz = (questions: number) => Array.from({ length: questions }, () => ['True', 'Next']).flat();
 
@@ -33,6 +34,17 @@ export default {
     await phone.see('Cajun black bean soup');
     await pressAll('Next', 'I’ve got it', 'Next', 'Finish');
     await phone.seeNo('StepsToSuccessScrollView');
+    await phone.see('HomeTab');
+  },
+
+  'the short introduction, which nothing opens, plays a video and ends in an award': async (phone) => {
+    await signIn(phone, 'first.weigh.in@example.org');
+    await phone.open('goToPage', screenIds.VITTARA_INTRO);
+    await phone.press('Watch the video');
+    await phone.see('BrightcovePlayer');
+    await phone.press('Close');
+    await phone.press('VtStartJourneyButton');
+    await phone.press('Continue');
     await phone.see('HomeTab');
   },
 } satisfies Roads;

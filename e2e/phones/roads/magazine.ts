@@ -17,7 +17,7 @@ export default {
     await phone.see('3 Results for salad');
   },
 
-  'a feature plays its video and opens its quiz; the terms are read': async (phone, club) => {
+  'a feature plays its video and opens its quiz; the legal pages are read': async (phone, club) => {
     await signIn(phone, members.online);
     await phone.press('MoreTab');
     await phone.press('FeaturesButton');
@@ -33,5 +33,8 @@ export default {
     await phone.back();
     await phone.press('TermsButton');
     await phone.see('Your membership');
+    await phone.back();
+    await phone.press('PrivacyButton');
+    await phone.see('Who can see it');
   },
 } satisfies Roads;

@@ -41,4 +41,38 @@ export default {
     await phone.press('ConfirmAlert');
     await phone.seeNo(tea);
   },
+
+  'the day is seen by kind of food; a meal is renamed and copied to another day': async (phone) => {
+    await openPlanner(phone);
+    await chooseOption(phone, 'Vittara view');
+    await phone.see('Speed Zerofood');
+    await phone.see(tea);
+    await phone.back();
+
+    await chooseOption(phone, 'Rename your meal categories');
+    await phone.press('Edit Lunch');
+    await phone.type('Lunch', 'Midday feast');
+    await phone.press('Save');
+    await phone.press('Confirm');
+    await phone.see('Edit Midday feast');
+    await phone.back();
+
+    await chooseOption(phone, 'Copy meals to another day');
+    await phone.press('calendar-2026-06-25');
+    await phone.press('Midday feast');
+    await phone.press(/^Copy$/);
+    await phone.press('ConfirmAlert');
+    await phone.see('You’ve copied your meals to Thursday 25th June 2026');
+    await phone.see('Jacket potato');
+    await phone.seeNo(tea);
+  },
+
+  'a planned recipe is moved to another meal': async (phone) => {
+    const recipe = 'Porridge with warm berries';
+    await openPlanner(phone);
+    await phone.press(recipe);
+    await phone.press('IncreaseMealButton');
+    await phone.press('Update');
+    await phone.see(['MealCategory1', recipe]);
+  },
 } satisfies Roads;

@@ -1,13 +1,17 @@
+import { screenIds } from '@/config/screenIds';
 import { members, type Roads, signIn } from '../road';
 import { openCommunity } from './community';
 
 export default {
-  'A member joins a group and leaves it': async (phone) => {
+  'A member joins a group, reads a post and leaves it': async (phone) => {
     await openCommunity(phone);
     await phone.press('CommunityDiscoverGroups');
     await phone.press('discoverGroup-first-steps');
     await phone.press('CommunityJoinGroup');
     await phone.see('Most recent');
+    await phone.press('GroupPost1');
+    await phone.see('PostAuthor');
+    await phone.back();
     await phone.press('PageHeaderOptionsButton');
     await phone.press('CommunityGroupLeave');
     await phone.see('CommunityJoinGroup');
@@ -51,5 +55,37 @@ export default {
     await phone.press('ConfirmAlert');
     await phone.press('OK, thanks');
     await phone.see('ProfileAvatar');
+  },
+
+  'A member blocks somebody': async (phone) => {
+    await signIn(phone, members.online);
+    await phone.press('ProfileAvatar');
+    await phone.press('MyFollowingTab');
+    await phone.press('SoupSeasonSue');
+    await phone.press('PageHeaderOptionsButton');
+    await phone.press('BlockInteraction');
+    await phone.press(/^Block$/);
+    await phone.press('ConfirmAlert');
+    await phone.see('This member has been blocked');
+    await phone.press('OK, thanks');
+    await phone.see('ProfileAvatar');
+  },
+
+  'A member sees their profile as others do': async (phone) => {
+    await signIn(phone, members.online);
+    await phone.press('MoreTab');
+    await phone.press('SettingsButton');
+    await phone.press('ProfilePreviewButton');
+    await phone.see('OwenInTheKitchen');
+    await phone.press('Follow');
+    await phone.see('This link doesn’t work in preview mode.');
+  },
+
+  'The page for a member who has gone works as a screen of its own, which nothing opens': async (phone) => {
+    await signIn(phone, members.online);
+    await phone.open('goToPage', screenIds.INACTIVE_MEMBER);
+    await phone.see('This member is no longer available.');
+    await phone.press('PageHeaderBackButton');
+    await phone.see('HomeTab');
   },
 } satisfies Roads;

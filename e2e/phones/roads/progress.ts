@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { screenIds } from '@/config/screenIds';
 import { members, type Roads, signIn } from '../road';
 
 const CHART = 'Weight, week by week';
@@ -28,5 +30,33 @@ export default {
     await phone.seeNo('Award for Vittara essentials');
     await phone.back();
     await phone.see('MyAwards');
+  },
+
+  'the target is changed, and the start weight explained': async (phone) => {
+    await signIn(phone, members.online);
+    await phone.press('ProfileAvatar');
+    const before = await phone.see('WeightProgress');
+    await phone.press('PageHeaderEditUserProfileButton');
+    await phone.press('Edit your target weight');
+    await phone.see('What’s the weight you’d love to be?');
+    await phone.press('Edit your target weight');
+    await phone.raise('onAccessibilityAction', { actionName: 'increment' });
+    await phone.press('Done');
+    await phone.press('Save');
+    assert.notEqual(await phone.see('WeightProgress'), before);
+
+    await phone.press('PageHeaderEditUserProfileButton');
+    await phone.press('Edit your start weight');
+    await phone.see('About your start weight');
+  },
+
+  'the commitment’s own screen, which nothing opens, saves one': async (phone) => {
+    await signIn(phone, 'week.finished@example.org');
+    await phone.open('showModal', screenIds.ADD_COMMITMENT);
+    await phone.press('Tell us how much');
+    await phone.raise('onAccessibilityAction', { actionName: 'increment' });
+    await phone.press('Done');
+    await phone.press('Save');
+    await phone.see('This week I’d love to lose');
   },
 } satisfies Roads;

@@ -15,12 +15,13 @@ export default {
     await signIn(phone, members.online);
     await phone.relaunch();
     await phone.see('CommunityTab');
-    assert.equal(phone.host.disk('secure').size, 1);
+    assert.ok(phone.host.disk('secure').has('refreshtoken'));
 
     await phone.press('MoreTab');
     await phone.press('LogoutButton');
     await phone.see('LoginButton');
-    assert.equal(phone.host.disk('secure').size, 0);
+    // The trackers' tokens wait for the same member, so their owner stays noted.
+    assert.deepEqual([...phone.host.disk('secure').keys()], ['trackerTokenOwner']);
     await phone.relaunch();
     await phone.see('LoginButton');
   },
@@ -33,5 +34,31 @@ export default {
     await phone.see('No Network Connection Available');
     await phone.setOnline(true);
     await phone.seeNo('No Network Connection Available');
+  },
+
+  'a start without a connection waits, then shows the logo until the session is renewed': async (
+    phone,
+    club,
+  ) => {
+    await signIn(phone);
+    await phone.setOnline(false);
+    await phone.relaunch();
+    await phone.see('We’re having a few problems talking to our systems.');
+    club.hold('/identity/');
+    await phone.setOnline(true);
+    await phone.see(/^Halvora$/);
+    await phone.seeNo('HomeTab');
+    await club.heal();
+    await phone.see('HomeTab');
+  },
+
+  'a new password is asked for': async (phone, club) => {
+    await phone.press('LoginButton');
+    await phone.press('ForgotPasswordButton');
+    await phone.type('ForgotPasswordField', members.group);
+    await phone.press('PasswordResetButton');
+    await phone.press('BackToLogin');
+    await phone.see('SignInButton');
+    assert.equal((await club.requests('/request-password-reset')).length, 1);
   },
 } satisfies Roads;

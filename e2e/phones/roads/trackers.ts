@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { screenIds } from '@/config/screenIds';
 import type { Phone } from '../driver';
 import type { Roads } from '../road';
 import { openPlanner } from './planner';
@@ -20,7 +21,13 @@ async function connect(phone: Phone, tracker: string) {
 export default {
   'Apple Health brings a walk and the steps, and keeps the other trackers waiting': async (phone, club) => {
     await openConnections(phone);
-    if (phone.platform !== 'ios') return phone.seeNo('Apple Health');
+    if (phone.platform !== 'ios') {
+      await phone.seeNo('Apple Health');
+      // Android's bundle holds the screen all the same.
+      await phone.open('goToPage', screenIds.APPLE_PERMISSIONS);
+      await phone.see('Connect to Apple Health');
+      return;
+    }
     for (const tracker of ['Fitbit', 'Google Fit']) {
       await phone.press(tracker);
       await phone.see(`Connect to ${tracker}`);

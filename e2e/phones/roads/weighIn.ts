@@ -30,6 +30,11 @@ export default {
     await phone.press('Next');
     await confirmWheels(phone);
     await phone.see('I plan to maintain my weight');
+    await phone.press('Add an item (0 added)');
+    await phone.press('What I’m going to do to stay on track');
+    await phone.type('Example:', 'Walk daily');
+    await phone.press('Apply');
+    await phone.see('Add an item (1 added)');
     await phone.press('Done');
     await phone.see(COMPLETE);
     await phone.press('Continue');

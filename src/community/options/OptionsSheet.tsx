@@ -1,7 +1,7 @@
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { CommunityInteractionContainer, type OptionsProps } from './CommunityInteractionContainer';
 
-export const OptionsSheet = ({ isVisible, ...options }: OptionsProps & { isVisible: boolean }) => (
+export const OptionsSheet = ({ isVisible = true, ...options }: OptionsProps & { isVisible?: boolean }) => (
   <BottomSheet isVisible={isVisible} onDismiss={options.navigationFuncs.dismissView} backdropOpacity={0}>
     <CommunityInteractionContainer {...options} />
   </BottomSheet>
