@@ -161,7 +161,8 @@ export class Phone {
     if (this.host.wish === 'restart') await this.relaunch();
     const screen = lookAt(this.host);
     for (const { view } of within(screen)) {
-      const id = (view.type === 'RCTText' || view.props.accessibilityLabel) && screenOf(view);
+      const hasWords = view.type === 'RCTText' || Boolean(view.props.accessibilityLabel);
+      const id = hasWords && screenOf(view);
       if (id) this.screensReached.add(id);
     }
     const problems = problemsOf(this.host, screen);

@@ -48,15 +48,19 @@ async function chooseSecrets(phone: Phone) {
   await phone.type('SecurityAnswerField', 'Pickle');
 }
 
-async function checkCard(phone: Phone, card: string, pin: string) {
-  await phone.press('JoinTodayButton');
-  await phone.press(['SubscribeScrollView', 'Register for TethraOnline']);
+async function fillInCard(phone: Phone, card: string, pin: string) {
   await phone.type('EmailAddressField', email);
   await phone.type('ConfirmEmailAddressField', email);
   await chooseFirst(phone, 'United Kingdom');
   await phone.type('GroupRegistrationCardField', card);
   await phone.type('GroupRegistrationPinField', pin);
   await phone.press(NEXT);
+}
+
+async function checkCard(phone: Phone, card: string, pin: string) {
+  await phone.press('JoinTodayButton');
+  await phone.press(['SubscribeScrollView', 'Register for TethraOnline']);
+  await fillInCard(phone, card, pin);
 }
 
 async function signIn(phone: Phone) {
@@ -124,4 +128,11 @@ export default {
       await phone.press('NextButton');
       await phone.see('Please verify your email');
     },
+
+  'the card check works as a screen of its own, which nothing opens': async (phone) => {
+    await phone.see('JoinTodayButton');
+    await phone.open('showModal', screenIds.GROUP_REGISTRATION_CARD_CHECK);
+    await fillInCard(phone, '40010001', '11111');
+    await phone.see('Recover my account');
+  },
 } satisfies Roads;
