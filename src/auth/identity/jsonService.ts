@@ -1,3 +1,4 @@
+import { withTimeLimit } from '@/platform/withTimeLimit';
 import { loginErrorCodes } from '../signIn/loginErrorCodes';
 import { authConstants } from './authConstants';
 import { IdentityError } from './identityError';
@@ -6,19 +7,14 @@ const JSON_TYPE = 'application/json';
 
 type Answer = { status: number; contentType: string | null; body: string };
 
-const send = async (url: string, init: RequestInit): Promise<Answer> => {
-  const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), authConstants.OIDC_REQUEST_TIMEOUT);
-  try {
-    const response = await fetch(url, { ...init, signal: timeout.signal });
+const send = (url: string, init: RequestInit): Promise<Answer> =>
+  withTimeLimit(authConstants.OIDC_REQUEST_TIMEOUT, async (signal) => {
+    const response = await fetch(url, { ...init, signal });
     const body = await response.text();
     return { status: response.status, contentType: response.headers.get('content-type'), body };
-  } catch {
+  }).catch(() => {
     throw new IdentityError('unreachable', loginErrorCodes.NETWORK_REQUEST_FAILED);
-  } finally {
-    clearTimeout(timer);
-  }
-};
+  });
 
 const parse = (body: string): Record<string, unknown> => {
   try {

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import type { ChatOptions } from '../liveChat';
+import { withTimeLimit } from '../withTimeLimit';
 
 const TIMEOUT = 15_000;
 
@@ -25,19 +26,15 @@ export type Conversation = Transcript & {
 /** No member's token goes along: visitors chat, too, and a conversation's secret id is its key. */
 const call = async (serviceAPI: string | undefined, method: string, path: string, body?: object) => {
   if (!serviceAPI) throw new Error('This build has no live chat');
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIMEOUT);
-  try {
+  return withTimeLimit(TIMEOUT, async (signal) => {
     const response = await fetch(`${serviceAPI}/conversations${path}`, {
       method,
-      signal: request.signal,
+      signal,
       ...(body && { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }),
     });
     if (!response.ok) throw new Error(`The chat service answered ${response.status}`);
     return response.status === 204 ? undefined : ((await response.json()) as { data?: unknown }).data;
-  } finally {
-    clearTimeout(timer);
-  }
+  });
 };
 
 const pathOf = (conversationId: string) => `/${encodeURIComponent(conversationId)}`;

@@ -1,3 +1,4 @@
+import { withTimeLimit } from '../withTimeLimit';
 import { redirectAddress } from './signInWindow';
 
 type OAuthEndpoints = Record<'authorizationEndpoint' | 'tokenEndpoint' | 'revocationEndpoint', string>;
@@ -27,11 +28,15 @@ export class OAuthError extends Error {
 
 const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
-const read = async (response: Response): Promise<Record<string, unknown>> => {
-  const body = (await response.json().catch(() => undefined)) ?? {};
-  if (!response.ok) throw new OAuthError(textOf(body.error) ?? 'failed', response.status);
-  return body;
-};
+const TIMEOUT = 30_000;
+
+const ask = (address: string, init?: RequestInit): Promise<Record<string, unknown>> =>
+  withTimeLimit(TIMEOUT, async (signal) => {
+    const response = await fetch(address, { ...init, signal });
+    const body = (await response.json().catch(() => undefined)) ?? {};
+    if (!response.ok) throw new OAuthError(textOf(body.error) ?? 'failed', response.status);
+    return body;
+  });
 
 const required = (value: unknown): string => {
   const text = textOf(value);
@@ -41,7 +46,7 @@ const required = (value: unknown): string => {
 
 const endpointsOf = async (config: OAuthConfig): Promise<OAuthEndpoints> => {
   if ('endpoints' in config) return config.endpoints;
-  const found = await read(await fetch(`${config.issuer}/.well-known/openid-configuration`));
+  const found = await ask(`${config.issuer}/.well-known/openid-configuration`);
   return {
     authorizationEndpoint: required(found.authorization_endpoint),
     tokenEndpoint: required(found.token_endpoint),
@@ -58,7 +63,7 @@ const post = async (address: string, config: OAuthConfig, fields: Record<string,
     headers.Authorization = `Basic ${btoa(credentials)}`;
   }
   const body = new URLSearchParams({ ...fields, client_id: clientId }).toString();
-  return read(await fetch(address, { method: 'POST', headers, body }));
+  return ask(address, { method: 'POST', headers, body });
 };
 
 const tokensOf = (answer: Record<string, unknown>): OAuthTokens => ({

@@ -2,10 +2,11 @@ import { dayjs } from '@/platform/dates';
 import { type HealthWorkout, healthStore } from '@/platform/health/healthStore';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
+import { withTimeLimit } from '@/platform/withTimeLimit';
 import { WearableDeviceNames } from '../deviceNames';
 import { lastActivityKey, setStoredValue } from '../storedValues';
 import { endsWithin, isOfSaneLength, MINUTE_MS, stepsEntry, toISO, workoutEntry } from './entries';
-import type { WearableManager } from './wearableManager';
+import { READING_TIMEOUT, type WearableManager } from './wearableManager';
 
 export const AppleHealthErrors = { DEVICE_LOCK: 'Code=6' } as const;
 
@@ -15,6 +16,8 @@ const logged = (error: unknown): never => {
   log(messageOf(error));
   throw error;
 };
+
+const read = <T>(query: () => Promise<T>) => withTimeLimit(READING_TIMEOUT, query).catch(logged);
 
 const minutesOf = ({ start, end }: HealthWorkout) => dayjs(end).diff(start, 'minute');
 
@@ -32,7 +35,7 @@ export const AppleWearable: WearableManager = {
   async getData({ lastSyncedDateUTC, userId }) {
     const now = Date.now();
     const period = { startDate: new Date(lastSyncedDateUTC), endDate: new Date(now) };
-    const workouts = (await healthStore.getWorkouts(period).catch(logged))
+    const workouts = (await read(() => healthStore.getWorkouts(period)))
       .filter((workout) => minutesOf(workout) > 0 && isOfSaneLength(minutesOf(workout) * MINUTE_MS))
       .filter(({ end }) => endsWithin(dayjs(end).valueOf(), lastSyncedDateUTC, now))
       .sort((a, b) => dayjs(a.start).diff(b.start));
@@ -50,9 +53,9 @@ export const AppleWearable: WearableManager = {
 
   async fetchSteps({ lastSyncedDateUTC }) {
     const startDate = dayjs(lastSyncedDateUTC).startOf('day').toDate();
-    const days = await healthStore
-      .getDailySteps({ startDate, endDate: dayjs().endOf('day').toDate() })
-      .catch(logged);
+    const days = await read(() =>
+      healthStore.getDailySteps({ startDate, endDate: dayjs().endOf('day').toDate() }),
+    );
     return days.map((day) => stepsEntry(day.startDate, day.value));
   },
 };

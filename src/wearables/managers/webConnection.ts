@@ -7,8 +7,9 @@ import {
   revoke,
 } from '@/platform/oauth/oauthClient';
 import { secureStore } from '@/platform/storage/secureStore';
+import { withTimeLimit } from '@/platform/withTimeLimit';
 import { readTokenOwner } from '../tokenOwner';
-import { UNAUTHORIZED } from './wearableManager';
+import { READING_TIMEOUT, UNAUTHORIZED } from './wearableManager';
 
 /** A provider that is down or can't be reached has not turned the member away. */
 const isRefusal = (error: unknown) =>
@@ -40,11 +41,14 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
 
   const send = async (address: string, body?: object) => {
     const headers = { Authorization: `Bearer ${(await readTokens()).accessToken}` };
-    if (!body) return fetch(address, { headers });
-    return fetch(address, {
+    const posting = body && {
       method: 'POST',
       headers: { ...headers, 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
+    };
+    return withTimeLimit(READING_TIMEOUT, async (signal) => {
+      const response = await fetch(address, { headers, signal, ...posting });
+      return { status: response.status, text: await response.text() };
     });
   };
 
@@ -65,7 +69,8 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
     },
 
     /** With a body it is posted. */
-    read: async (address: string, body?: object): Promise<unknown> => (await send(address, body)).json(),
+    read: async (address: string, body?: object): Promise<unknown> =>
+      JSON.parse((await send(address, body)).text),
 
     /** For the first request of a sync: an expired token is renewed, once. */
     async readRenewing(address: string): Promise<unknown> {
@@ -76,7 +81,7 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
         response = await send(address);
       }
       if (response.status === 401) throw new Error(UNAUTHORIZED);
-      return response.json();
+      return JSON.parse(response.text);
     },
   };
 };

@@ -122,6 +122,25 @@ describe('a sync', () => {
     },
   );
 
+  test.each([
+    ['the workouts', 'list.json', false],
+    ['the steps', '/activities/date/', false],
+    ['a new token', '/oauth2/token', true],
+  ])('that never gets %s ends, and the next one is sent', async (_what, call, isExpired) => {
+    const app = await connected();
+    if (isExpired) club.answerOnce('list.json', { status: 401 });
+    club.answerOnce(call, 'hangs');
+    jest.useFakeTimers();
+    const hanging = app.store.dispatch(syncActivities());
+    await settle();
+    expect(club.requests(call)).toHaveLength(1);
+    jest.advanceTimersByTime(30_000);
+    expect(await hanging).toBeNull();
+
+    await app.sync();
+    expect(counts()).toEqual([1]);
+  });
+
   test('leaves out a workout that the day holds already', async () => {
     const app = await connected();
     await app.sync();
