@@ -23,6 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: metrics.borderRadius,
     backgroundColor: colors.red200,
   },
-  // The brand's own red is too faint on this ground.
-  text: { ...baseStyle.formalOriginal, color: colors.red600, textAlign: 'center' },
+  text: { ...baseStyle.formalOriginal, color: colors.brandRed, textAlign: 'center' },
 });

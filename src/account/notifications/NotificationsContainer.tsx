@@ -22,9 +22,8 @@ import {
 
 const loadFirstPage = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(getNotifications());
-  dispatch(removeBlockedMemberNotifications());
-  // Only the rows of weight awards wait for these.
-  void dispatch(getAwards());
+  // The list is shown meanwhile: only the rows of weight awards need these.
+  void dispatch(getAwards()).then(() => dispatch(removeBlockedMemberNotifications()));
 };
 
 export const NotificationsContainer = () => {

@@ -38,7 +38,7 @@ export const CloseButton = ({
       testID={testIds.CLOSE_BUTTON}
       hitSlop={TOUCH_MARGIN}
       onPress={press}
-      style={({ pressed }) => [closeButtonStyle, pressed && styles.pressed]}
+      style={closeButtonStyle}
     >
       <TouchMargin hitSlop={TOUCH_MARGIN} />
       <Icon name={iconNames.CROSS} size={iconSize} color={iconColor} />
@@ -49,7 +49,6 @@ export const CloseButton = ({
 const headerRow = isiPhoneX ? size(12) : size(15);
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.7 },
   inHeader: {
     ...baseStyle.shadow,
     position: 'absolute',
