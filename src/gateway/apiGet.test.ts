@@ -5,7 +5,13 @@ import { communityPostsCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import { makeCollectionPaginationViewSelector } from '@/store/collections/paginationViews';
 import { type Entity, setEntity } from '@/store/entities/entityActions';
-import { apiGetCollection, GET_NEXT, type PaginationParams } from './apiGetCollection';
+import { makeEntitySelector } from '@/store/view/entityView';
+import {
+  apiGetCollection,
+  GET_NEXT,
+  type PaginationParams,
+  processApiGetCollectionResponse,
+} from './apiGetCollection';
 import { apiGetEntity } from './apiGetEntity';
 import { gatewayIds } from './gatewayIds';
 import * as s from './schema';
@@ -55,6 +61,22 @@ describe('a list', () => {
 
     await store.dispatch(fetchPage({ limit: 2, offset: GET_NEXT }));
     expect(readIds(view(store.getState()).entities)).toEqual([1, 2, 3, 4, 5]);
+  });
+
+  test('takes an answer that is at hand as if it had been fetched, unless that is malformed', async () => {
+    const store = await create();
+    const page = { limit: 2, offset: 0 };
+    const take = (answer: unknown) =>
+      store.dispatch(
+        processApiGetCollectionResponse(answer, 'GET_POSTS', gateway, '/posts', collectionId, page, {
+          answer: s.page(s.feed(activityTypeSchema)),
+          entityType: KIND,
+        }),
+      );
+    take({ data: all.slice(0, 2) });
+    expect(() => take({ data: 'none' })).toThrow();
+    expect(readIds((await store.dispatch(fetchPage(page))).result.data)).toEqual([1, 2]);
+    expect(queries()).toEqual([]);
   });
 
   test('that was never fetched is asked for, although a new item has been put in front', async () => {
@@ -155,6 +177,9 @@ describe('a record', () => {
     await store.dispatch(fetchSoup());
     expect((await store.dispatch(fetchSoup())).fromCache).toBe(true);
     expect(store.getState().view.pages.recipeDetail.recipe.ref).toEqual({ id: 8, type: KIND });
+    const shownAs = (kind: typeof KIND | 'recipe') =>
+      makeEntitySelector(kind)(store.getState(), store.getState().view.pages.recipeDetail.recipe);
+    expect([shownAs(KIND), shownAs('recipe')]).toMatchObject([{ title: 'soup' }, undefined]);
   });
 
   test('an account is never stored under another id', async () => {

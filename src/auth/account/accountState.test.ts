@@ -1,4 +1,9 @@
-import { groupOrOnlineSelector, memberFlagCheck, memberIsAccountType } from './accountState';
+import {
+  convertArrayToBitwise,
+  groupOrOnlineSelector,
+  memberFlagCheck,
+  memberIsAccountType,
+} from './accountState';
 
 it.each([
   [0, ['public'], 'public'],
@@ -16,3 +21,9 @@ it('answers with one type, several, or none', () => {
   expect(memberIsAccountType('public', 0)).toBe('public');
   expect(memberIsAccountType(['onlineAllSet', 'public'], 3)).toEqual(['onlineAllSet', 'public']);
 });
+
+it.each([
+  [[], 0],
+  [[0, 16], 65537],
+  [[1, 1], 2],
+])('the bits %j make the state %i', (bits, state) => expect(convertArrayToBitwise(bits)).toBe(state));

@@ -1,7 +1,7 @@
 import { club, openAppAs, phone, settle, type TestApp } from '@tests/harness';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { deleteComment, editCommunityComment, getDiscussionCommentsForDeeplink } from './commentActions';
-import { memberCommunityGroupsSelector, postTagsSelector } from './communitySelectors';
+import { groupByNameSelector, memberCommunityGroupsSelector, postTagsSelector } from './communitySelectors';
 import {
   getCommunityGroupPosts,
   getCommunityWithQuery,
@@ -11,10 +11,29 @@ import {
   getTrendingPosts,
   refreshCommunityPosts,
 } from './feedActions';
-import { getCommunityGroups, joinCommunityGroup, leaveCommunityGroup } from './groupActions';
+import {
+  getCommunityGroups,
+  getMemberCommunityGroups,
+  joinCommunityGroup,
+  leaveCommunityGroup,
+} from './groupActions';
 import { getCommunityTags, getCommunityUsernames } from './lookUpActions';
-import { blockPost, reportMember, reportPost } from './moderationActions';
-import { createCommunityPost, deletePost, editCommunityPost, getPostDetail } from './postActions';
+import {
+  blockMember,
+  blockPost,
+  getAllBlockedMembers,
+  getBlockedMember,
+  reportMember,
+  reportPost,
+  unblockMember,
+} from './moderationActions';
+import {
+  createCommunityPost,
+  deletePost,
+  editCommunityPost,
+  getPostDetail,
+  getRelatedPosts,
+} from './postActions';
 import {
   groupSortedCommunityPinnedPostSelector,
   sortedCommunityPinnedPostSelector,
@@ -214,4 +233,31 @@ test('mentions are looked up by name, and reports reach the moderators', async (
   await store.dispatch(reportMember('10101', 255, 'Sells soup'));
   expect(getEntity(store.getState().entities, 'post', id)?.isReportedByCurrentUser).toBe(true);
   expect(club.state.community.reports.map(({ reportReason }) => reportReason)).toEqual([3, 255]);
+});
+
+test('a blocked member is listed until unblocked', async () => {
+  const { store } = await openAppAs('online');
+  await store.dispatch(blockMember('10001'));
+  expect(await store.dispatch(getAllBlockedMembers())).toMatchObject({ data: [expect.anything()] });
+  await expect(store.dispatch(getBlockedMember('10001'))).resolves.toHaveProperty('data');
+  await store.dispatch(unblockMember('10001'));
+  await expect(store.dispatch(getBlockedMember('10001'))).rejects.toThrow('404');
+});
+
+test('related posts and the member’s groups fill lists of their own', async () => {
+  const { store, memberId } = await openAppAs('online');
+  const idsIn = (list: string) => store.getState().collections[list]?.refs.map((ref) => ref?.id);
+  const { posts, groups } = club.state.community;
+  const id = posts.find(({ tags }) => tags.length > 1)?.id ?? 0;
+  await store.dispatch(getRelatedPosts(id));
+  expect(idsIn(`communityRelatedPosts[${id}]`)).toHaveLength(4);
+
+  const joined = groups.filter(({ memberIds }) => memberIds.includes(memberId));
+  await store.dispatch(getMemberCommunityGroups());
+  expect(idsIn('communityMemberGroups')).toEqual(joined.map((group) => group.id));
+
+  const byName = () => groupByNameSelector(store.getState(), joined[0]?.name);
+  expect(byName()).toBeUndefined();
+  await store.dispatch(getCommunityGroups());
+  expect(byName()).toMatchObject({ id: joined[0]?.id });
 });

@@ -21,6 +21,7 @@ const preference = (code: string, field: string, inSettings: string, inProfile: 
   code,
   field,
   settingsText: settingsKey(inSettings),
+  // Not in this app's catalogue: its wizard labels the same choices with the settings' texts.
   profileText: `buildProfile.${inProfile}`,
 });
 type Preference = ReturnType<typeof preference>;

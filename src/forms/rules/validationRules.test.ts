@@ -155,6 +155,20 @@ test.each<[string, FormValidationConfig, FormValues, Record<string, string | und
   ],
   ['lowest height', rules.height('form'), { height: 60 }, { height: 'height.tooLow' }],
   ['low height', rules.height('form'), { height: 60.5 }, {}],
+  ['no edited weight', rules.editWeighInWeight('form'), {}, { currentWeight: 'currentWeight.required' }],
+  ['no target', rules.targetWeightProfile('form'), {}, { targetWeight: 'targetWeight.required' }],
+  [
+    'a low target, whose BMI isn’t judged',
+    rules.targetWeightProfile('form'),
+    { targetWeight: 30, height: 180 },
+    {},
+  ],
+  [
+    'a start weight at the limit',
+    rules.buildProfileStartWeightValidation('form'),
+    { startWeight: 317.515 },
+    { startWeight: expect.stringMatching(/high/i) },
+  ],
   ['greatest height', rules.height('form'), { height: 236.22 }, { height: 'height.tooHigh' }],
   [
     'card of 10',

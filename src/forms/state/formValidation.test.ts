@@ -8,7 +8,11 @@ import {
   VALIDATE_FORM,
 } from './enhancedFormActionTypes';
 import { formValidation } from './formValidation';
-import { makeGetCustomValidationMeta, makeGetErrorsForFields } from './validationSelectors';
+import {
+  makeGetCombinedValidationStatus,
+  makeGetCustomValidationMeta,
+  makeGetErrorsForFields,
+} from './validationSelectors';
 
 const run = (startTime: number, fields: string[], errors: FieldErrors = {}) => {
   const meta = { form: 'f', fields, startTime, isAsync: true };
@@ -79,4 +83,15 @@ test('clearing the whole form clears its general error, too', () => {
     generalError: null,
     generalErrorCode: null,
   });
+});
+
+test.each([
+  [[], true, false],
+  [['name'], true, false],
+  [['name', 'email'], true, true],
+  [['email', 'untested'], false, true],
+])('the fields %j together are tested: %s, and wrong: %s', (fields, validated, hasError) => {
+  const { begin, end } = run(1, ['name', 'email'], failing('email'));
+  const status = makeGetCombinedValidationStatus()(after(begin, end), { form: 'f', fields });
+  expect(status).toEqual({ validated, hasError });
 });
