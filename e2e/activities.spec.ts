@@ -109,3 +109,22 @@ test('an own kind of activity is created, edited and deleted; refusals keep what
   await expect(page.getByTestId('ActivitySearchField')).toBeVisible();
   await expect(listed).toHaveCount(0);
 });
+
+test('bookmarked activities show three at first, and all on a page of their own', async ({ page, club }) => {
+  await openPlanner(page, club);
+  await button(page, 'Add activity').click();
+  for (const name of ['Walking', 'Brisk walking', 'Nordic walking', 'Yoga']) {
+    await openActivity(page, name);
+    await button(page, 'Bookmark').click();
+    await expect(button(page, 'Bookmarked')).toBeVisible();
+    await page.goBack();
+  }
+  await page.reload();
+  await page.getByTestId('PlannerTab').click();
+  await button(page, 'Add activity').click();
+  await page.getByTestId('BookmarkedActivitiesTab').click();
+  const listed = page.getByTestId('ActivitySearchItem').filter({ visible: true });
+  await expect(listed).toHaveCount(3);
+  await page.getByTestId('BookmarkSectionViewAllButton').first().click();
+  await expect(listed).toHaveCount(4);
+});

@@ -1,5 +1,5 @@
-import { type Club, expect, pressAgain, test, untilPressable } from './club';
-import { openFoodSearch, searchFood } from './planner';
+import { button, type Club, expect, pressAgain, test, untilPressable } from './club';
+import { openFoodSearch, plannedRows, searchFood } from './planner';
 
 const created = async (club: Club) =>
   (await club.requests('/custom-foods')).filter(({ method }) => method === 'POST');
@@ -42,6 +42,17 @@ test('an own food is created once, also after a failure and with a double tap', 
     portionName: '40g',
     zets: '2.5',
   });
+
+  await page.getByRole('button', { name: /^Oats/ }).click();
+  await page.getByTestId('AddToPlannerButton').click();
+  await expect(page.getByText('Oats has been added to your plan')).toBeVisible();
+  await expect(page.getByTestId('FoodSearchField')).toBeVisible();
+  await page.goBack();
+  await plannedRows(page, 'Oats').last().click();
+  await page.getByTestId('DecreasePortionButton').click();
+  await expect(page.getByRole('button', { name: /^Bookmark/ })).toBeHidden();
+  await button(page, 'Update').click();
+  await expect(plannedRows(page, ' x Oats')).toBeVisible();
 });
 
 test('a product that the search lacks is estimated from its label and kept', async ({ page, club }) => {
@@ -54,7 +65,24 @@ test('a product that the search lacks is estimated from its label and kept', asy
 
   await page.getByTestId('ZetsEstimateZerofoodAllowance').click();
   await page.getByTestId('ZetsEstimateNoZerofood').click();
+  await page.getByRole('button', { name: /don’t have a Zerofood allowance/ }).click();
+  await expect(page.getByRole('heading', { name: /don’t have a Zerofood allowance/ })).toBeVisible();
+  await page.goBack();
   await page.getByTestId('ZetsEstimateAllowanceBackButton').click();
+  for (const [row, unit] of [
+    ['PackageInfoPer100', 'per 100ml'],
+    ['PackageInfoKcal', 'kJ'],
+  ] as const) {
+    await page.getByTestId(row).click();
+    await page.getByRole('radio', { name: unit }).click();
+    await expect(page.getByRole('radio', { name: unit })).toBeChecked();
+    await page.goBack();
+    await expect(page.getByTestId(row)).toContainText(unit);
+  }
+  await button(page, 'Nutrition information').click();
+  await expect(estimate).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Nutrition information' })).toBeVisible();
+  await page.goBack();
   for (const field of ['Fat', 'Carbohydrates', 'Sugar', 'Protein', 'PortionSize']) {
     await page.getByTestId(`ZetsEstimate${field}`).fill('10');
   }
@@ -71,6 +99,8 @@ test('a product that the search lacks is estimated from its label and kept', asy
   await page.getByTestId('IncreasePortionButton').click();
   await expect(page.getByText('2 portions')).toBeVisible();
   await expect.poll(estimates).toBe(2);
+  const [asked] = await club.requests('/ZetsEstimator/Estimate');
+  for (const unit of ['typeOfValue=Per100ml', 'typeOfCalories=Kj']) expect(asked?.path).toContain(unit);
 
   await page.getByRole('button', { name: 'Add to my foods' }).click();
   await expect(page.getByRole('button', { name: 'Added to my foods' })).toBeDisabled();

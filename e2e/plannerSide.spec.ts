@@ -77,3 +77,11 @@ test('a meal keeps its name until the service has taken the new one', async ({ p
   await page.goBack();
   await expect(day(page).getByText('Midday feast')).toBeVisible();
 });
+
+test('the day is shown by the plan’s categories, each of which is explained', async ({ page, club }) => {
+  await openFromPlanner(page, club, 'Vittara view');
+  await expect(page.getByText(dayjs().format('Do MMMM YYYY')).filter({ visible: true })).toBeVisible();
+  await expect(page.getByLabel(/Tea without milk,.*Zerofood/).filter({ visible: true })).toBeVisible();
+  await button(page, 'Find out more about Bonavits').click();
+  await expect(page.getByRole('dialog')).toContainText('Bonavit');
+});

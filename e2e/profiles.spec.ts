@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import { idOf } from '../services/club/members';
 import { button, type Club, expect, pressAgain, sendAs, startAs, test } from './club';
 import { openCommunity, openPost } from './community';
+import { pick } from './weighIn';
 
 /** Pages lower in the stack stay in the document. */
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
@@ -247,4 +248,29 @@ test('blocking the post that a push has opened closes it, and reads the notifica
   await expect(page.getByText('I have a spare nail')).toHaveCount(0);
   await expect(bell).toBeVisible();
   await expect.poll(() => club.requests('/notifications?')).not.toEqual([]);
+});
+
+test('the start weight can be changed until the first weigh-in', async ({ page, club }) => {
+  await startAs(page, club, 'first.weigh.in@example.org');
+  await page.getByTestId('ProfileAvatar').click();
+  await page.getByTestId('PageHeaderEditUserProfileButton').click();
+  await page.getByRole('button', { name: /start weight/ }).click();
+  await expect(page.getByText('What was your starting weight?')).toBeVisible();
+  await button(page, 'Edit your start weight').last().click();
+  await pick(page, '14', '2.0');
+  await button(page, 'Save').click();
+  await expect(
+    page.getByTestId('WeightProgress').getByLabel(/^Start weight, 14 ?stones?,? 2 ?pounds/),
+  ).toBeVisible();
+});
+
+test('the own profile is previewed as others see it, and leads nowhere', async ({ page, club }) => {
+  await openOwnProfile(page, club);
+  await page.getByTestId('PageHeaderEditUserProfileButton').click();
+  await page.getByRole('button', { name: /Privacy settings/ }).click();
+  await page.getByTestId('ProfilePreviewButton').click();
+  await expect(page.getByRole('heading', { name: 'Preview' })).toBeVisible();
+  await expect(shown(page, 'ProfileUsername')).toHaveText('OwenInTheKitchen');
+  await shown(page, 'ProfileFollowButton').click();
+  await expect(page.getByText('This link doesn’t work in preview mode.')).toBeVisible();
 });

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { CollectedEvent } from '../services/analytics/seed';
+import { foodNamed } from '../services/food/catalogue';
+import { details } from '../services/food/foodSearch';
 import { type Club, test as clubTest, expect, pressAgain } from './club';
 import { cameraArgs, pointCameraAt, removeClip } from './fakeCamera';
 import { openFoodSearch } from './planner';
@@ -50,6 +52,18 @@ test.describe('with a camera', () => {
 
     await page.getByText('Add to Planner').click();
     await expect(page.getByText('has been added to your plan')).toBeVisible();
+    await expect(search(page)).toBeVisible();
+  });
+
+  test('of several foods with one code, the member picks theirs', async ({ page, club }) => {
+    pointCameraAt(knownBarcode);
+    const data = ['Crispa bar', 'Banana bread'].map(foodNamed).map(details);
+    await club.fail({ path: 'barcodes=', status: 200, body: { data } });
+    await openScanner(page, club);
+    await expect(page.getByText('We’ve found more than one match')).toBeVisible(scanTime);
+    await page.getByRole('button', { name: /^Banana bread/ }).click();
+    await page.getByText('Add to Planner').click();
+    await expect(page.getByText('Banana bread has been added to your plan')).toBeVisible();
     await expect(search(page)).toBeVisible();
   });
 

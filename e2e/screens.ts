@@ -57,8 +57,9 @@ function watchInPage(mark: string | undefined) {
     );
 
   watched.viewInFront = () => {
-    const screen = document
-      .elementsFromPoint(innerWidth / 2, innerHeight / 2)
+    // A short screen doesn't reach the middle.
+    const screen = [innerHeight / 2, 30]
+      .flatMap((y) => document.elementsFromPoint(innerWidth / 2, y))
       .map(screenOf)
       .find(Boolean);
     const dialog = inSight('[role=dialog], [role=alertdialog]')
