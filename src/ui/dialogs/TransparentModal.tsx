@@ -94,7 +94,7 @@ export const TransparentModal = ({
                   enableWhiteBackground && styles.whiteCard,
                 ]}
               >
-                <Content>{children}</Content>
+                <Content tabIndex={enableHorizontalScroll ? undefined : 0}>{children}</Content>
               </View>
             </GestureRoot>
           </View>
