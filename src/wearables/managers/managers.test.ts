@@ -138,6 +138,11 @@ describe.each([
     expect(club.requests('/oauth2/token')).toHaveLength(1);
   });
 
+  test('an error in place of the workouts is not taken for none', async () => {
+    club.answer(workouts, { status: 500, body: { error: { message: 'Backend error' } } });
+    await expect(manager.getData(since)).rejects.toThrow('answered 500');
+  });
+
   test('can be disconnected when access was taken back already', async () => {
     await manager.disconnect();
     expect(club.state.trackers.grants).toEqual([]);

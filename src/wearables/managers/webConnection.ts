@@ -81,6 +81,8 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
         response = await send(address);
       }
       if (response.status === 401) throw new Error(UNAUTHORIZED);
+      // Read as an answer, a provider's complaint would pass for a day without workouts.
+      if (response.status >= 400) throw new Error(`${entry} answered ${response.status}`);
       return JSON.parse(response.text);
     },
   };
