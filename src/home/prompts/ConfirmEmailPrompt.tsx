@@ -12,6 +12,9 @@ import { promptStyles } from './promptStyles';
 
 const { baseStyle, colors, fonts, images } = appTheme;
 
+/** A long address then breaks between its two halves, not before its last letters. */
+const breakableAtSign = (email = '') => email.replace('@', '\u200B@');
+
 export type ConfirmEmailPromptProps = {
   visible: boolean;
   email?: string;
@@ -43,7 +46,7 @@ export const ConfirmEmailPrompt = ({
         />
         <Text ref={maskSensitiveView} style={promptStyles.text}>
           {getMessage('confirmEmailPrompt.sentConfirmation')}
-          <Text style={styles.address}>{`${email}\n`}</Text>
+          <Text style={styles.address}>{`${breakableAtSign(email)}\n`}</Text>
           {getMessage('confirmEmailPrompt.checkJunk')}
         </Text>
         <ActionButton

@@ -69,7 +69,7 @@ export const SmartPrompt = ({
           style={promptStyles.title}
         />
         {!!name && (
-          <Text ref={maskSensitiveView} style={styles.name}>
+          <Text ref={maskSensitiveView} maxFontSizeMultiplier={1} style={styles.name}>
             {name}
           </Text>
         )}

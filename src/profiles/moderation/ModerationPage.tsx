@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getMessage, hasMessage, type PlainMessageKey } from '@/messages/catalogue';
 import { ActionButton, type ActionButtonProps } from '@/ui/buttons/ActionButton';
@@ -10,7 +10,7 @@ import { size } from '@/ui/theme/size';
 import { BackHeader } from '../BackHeader';
 import { WriteFailure } from '../WriteFailure';
 
-const { baseStyle, colors } = appTheme;
+const { baseStyle, colors, metrics } = appTheme;
 
 /** The texts of one page type by their field; empty for those that it doesn't have. */
 export const copyOf = (pageType: string) => (field: string) => {
@@ -43,6 +43,7 @@ export const ModerationPage = ({
   children,
 }: Props) => {
   const { bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
   return (
     <View aria-hidden={isUnderAlert || undefined} style={baseStyle.pageContainer}>
       <BackHeader
@@ -70,7 +71,7 @@ export const ModerationPage = ({
             key={button.text}
             {...button}
             type={index === buttons.length - 1 ? 'primary' : 'secondary'}
-            style={styles.button}
+            style={fontScale > 1 || metrics.isCompactDevice ? styles.byLabel : styles.button}
             backgroundStyle={styles.face}
           />
         ))}
@@ -89,5 +90,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.lightTone,
   },
   button: { flex: 1 },
+  // On a small phone or with large text, half the bar is too narrow for the longer label.
+  byLabel: { flexGrow: 1, flexShrink: 1 },
   face: { paddingHorizontal: size(1) },
 });

@@ -22,7 +22,12 @@ export const StartJourney = () => {
   const { getMessage } = useLocaleAndNavigation();
   return (
     <View style={styles.card}>
-      <LocaleText id="startJourney.title" accessibilityRole="header" style={styles.title} />
+      <LocaleText
+        id="startJourney.title"
+        accessibilityRole="header"
+        maxFontSizeMultiplier={1}
+        style={styles.title}
+      />
       <LocaleText id="startJourney.description" style={styles.description} />
       <TextButton
         type="primary"

@@ -69,8 +69,8 @@ export const SortBy = ({ options, initialValue, onValueSelected }: SortByProps) 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: size(4), marginBottom: size(4) },
   label: { ...baseStyle.primaryFootnote, color: colors.primaryDark },
-  choice: { flexDirection: 'row' },
+  choice: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.7 },
   current: { ...baseStyle.primaryFootnote, color: colors.brandRed, marginHorizontal: size(2) },
-  arrow: { paddingTop: 2, paddingLeft: size(1) },
+  arrow: { paddingLeft: size(1) },
 });

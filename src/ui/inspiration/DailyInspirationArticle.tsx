@@ -52,8 +52,16 @@ export const InspirationCard = ({ dailyInspiration, testID }: InspirationCardPro
       onPress={open}
       style={{ backgroundColor: background }}
     >
-      <LocaleText id="dailyInspiration.heading" style={[styles.heading, { color }]} />
-      {Boolean(title) && <Text style={[styles.title, { color }]}>{title}</Text>}
+      <LocaleText
+        id="dailyInspiration.heading"
+        maxFontSizeMultiplier={1}
+        style={[styles.heading, { color }]}
+      />
+      {Boolean(title) && (
+        <Text maxFontSizeMultiplier={1.2} style={[styles.title, { color }]}>
+          {title}
+        </Text>
+      )}
       {Boolean(text) && (
         <RichText text={text} containerStyle={styles.description} customHtmlStyle={inspirationText(color)} />
       )}

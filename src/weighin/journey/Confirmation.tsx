@@ -29,7 +29,12 @@ const Confirmation = ({
       onNext={() => handleNext({ isWeighInAllowed, isPregnant })}
       isCentred
     >
-      <LocaleText id="firstWeighIn.confirmation.title" accessibilityRole="header" style={styles.loudTitle} />
+      <LocaleText
+        id="firstWeighIn.confirmation.title"
+        accessibilityRole="header"
+        maxFontSizeMultiplier={1}
+        style={styles.loudTitle}
+      />
       <LocaleText id="firstWeighIn.confirmation.confirmation" style={styles.formal} />
       {isWeighInAllowed ? (
         <>

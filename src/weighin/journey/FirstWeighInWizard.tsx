@@ -7,6 +7,7 @@ import { HeightCheckContainer } from './HeightCheck';
 import { JourneyPage } from './JourneyPage';
 import { FirstWeighInPages as Pages, type StepPlace } from './journeyPages';
 import { journeyStyles as styles } from './journeyStyles';
+import { SetLines } from './SetLines';
 import { WeightCheckContainer } from './weightContainers';
 
 const Intro = ({ handleNext }: { handleNext: () => void }) => (
@@ -19,9 +20,14 @@ const Intro = ({ handleNext }: { handleNext: () => void }) => (
 
 const GoodBMI = ({ place, handleNext }: { place: StepPlace; handleNext: () => void }) => (
   <JourneyPage place={place} onNext={handleNext} isCentred>
-    <LocaleText id="firstWeighIn.goodBMI.title" accessibilityRole="header" style={styles.longTitle} />
-    <LocaleText id="firstWeighIn.goodBMI.subtitle" style={[styles.formal, styles.red]} />
-    <LocaleText id="firstWeighIn.goodBMI.description" style={styles.formal} />
+    <LocaleText
+      id="firstWeighIn.goodBMI.title"
+      accessibilityRole="header"
+      maxFontSizeMultiplier={1}
+      style={styles.longTitle}
+    />
+    <SetLines id="firstWeighIn.goodBMI.subtitle" style={[styles.formal, styles.red]} />
+    <SetLines id="firstWeighIn.goodBMI.description" style={styles.formal} />
   </JourneyPage>
 );
 

@@ -12,6 +12,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
 import { journeyStyles } from './journeyStyles';
+import { SetLines } from './SetLines';
 
 const Outcome = ({ name, children }: { name: 'refund' | 'membershipCancelled'; children: ReactNode }) => {
   const { top, bottom } = useSafeAreaInsets();
@@ -23,7 +24,7 @@ const Outcome = ({ name, children }: { name: 'refund' | 'membershipCancelled'; c
           accessibilityRole="header"
           style={[journeyStyles.title, styles.title]}
         />
-        <LocaleText id={`firstWeighIn.${name}.description`} style={[journeyStyles.formal, styles.text]} />
+        <SetLines id={`firstWeighIn.${name}.description`} style={[journeyStyles.formal, styles.text]} />
       </ScrollView>
       <View style={styles.foot}>{children}</View>
     </View>

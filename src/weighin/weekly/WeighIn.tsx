@@ -62,7 +62,12 @@ export const WeighIn = ({
           followsGrowth={activeStepIndex === WEIGH_IN_ENTER_WEIGHT_PAGE || props.isLastStep}
         >
           {activeStepIndex === WEIGH_IN_ENTER_WEIGHT_PAGE ? (
-            <LocaleText id="enterWeight.intro" accessibilityRole="header" style={stepStyles.heading} />
+            <LocaleText
+              id="enterWeight.intro"
+              accessibilityRole="header"
+              maxFontSizeMultiplier={1}
+              style={stepStyles.heading}
+            />
           ) : (
             activeStepIndex !== null &&
             currentWeight !== undefined && <WeightIndicator weight={currentWeight} unit={props.weightUnit} />

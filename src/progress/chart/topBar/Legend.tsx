@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { UnitSystem } from '@/config/unitSystem';
 import { getMessage } from '@/messages/catalogue';
@@ -15,11 +14,23 @@ import { RoundButton } from './RoundButton';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-type Props = FlagWeights & { weightUnit: UnitSystem; isUpright: boolean };
+type Props = FlagWeights & {
+  weightUnit: UnitSystem;
+  isUpright: boolean;
+  isOpen: boolean;
+  onToggle: () => void;
+};
 
 /** A button that grows into the key to the graph's flags. An upright bar has no room beside it, so there it drops down. */
-export const Legend = ({ initialWeight, deklaWeight, targetWeight, weightUnit, isUpright }: Props) => {
-  const [isOpen, setIsOpen] = useState(false);
+export const Legend = ({
+  initialWeight,
+  deklaWeight,
+  targetWeight,
+  weightUnit,
+  isUpright,
+  isOpen,
+  onToggle,
+}: Props) => {
   const entries = [
     { id: 'startWeight', weight: initialWeight, ...flagLooks.initialWeight },
     { id: 'deklaWeight', weight: deklaWeight, ...flagLooks.dekla },
@@ -33,7 +44,7 @@ export const Legend = ({ initialWeight, deklaWeight, targetWeight, weightUnit, i
         isRepeatable
         accessibilityLabel={getMessage('progressChart.accessibility.legend')}
         accessibilityState={{ expanded: isOpen }}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={onToggle}
       />
       {isOpen && (
         <View ref={maskSensitiveView} collapsable={false} style={isUpright ? styles.card : styles.key}>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { UnitSystem } from '@/config/unitSystem';
 import { getMessage } from '@/messages/catalogue';
@@ -37,13 +38,14 @@ export const TopBar = ({
   onEdit,
   onClose,
 }: TopBarProps) => {
+  const [isKeyOpen, setIsKeyOpen] = useState(false);
   const isPrediction = slot?.type === PointTypes.PREDICTION;
   const activeState = setTopBarState(slot, isPrediction);
   const rowHeight = isUpright ? topBarHeight / 2 : topBarHeight;
 
   return (
     <View style={[styles.bar, { height: topBarHeight }]}>
-      <View style={[styles.middle, { height: rowHeight }]}>
+      <View style={[styles.middle, { height: rowHeight }, isKeyOpen && !isUpright && styles.covered]}>
         {activeState === 'CURRENT_WEEK_WEIGH_IN' && (
           <Button type="primary" onPress={onWeighIn} backgroundStyle={styles.weighIn}>
             <Icon name={iconNames.TIME} size={ICON_SIZE} color={colors.primaryLight} />
@@ -60,7 +62,13 @@ export const TopBar = ({
         ) : null}
       </View>
       <View style={[styles.sides, { marginTop: (rowHeight - metrics.buttonLargeSize) / 2 }]}>
-        <Legend {...weights} isUpright={isUpright} weightUnit={weightUnit} />
+        <Legend
+          {...weights}
+          isUpright={isUpright}
+          weightUnit={weightUnit}
+          isOpen={isKeyOpen}
+          onToggle={() => setIsKeyOpen(!isKeyOpen)}
+        />
         <View style={styles.actions}>
           {activeState === 'EDITABLE_WEIGH_IN' && (
             <RoundButton
@@ -92,6 +100,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // Enlarged figures are higher than the key that lies over them.
+  covered: { opacity: 0 },
   weighInText: { ...baseStyle.primary, alignSelf: 'center' },
   weighIn: {
     minHeight: metrics.buttonLargeSize,

@@ -60,8 +60,7 @@ export const WeightBlock = ({ weight, startWeight, weightUnit, isPrediction }: P
 };
 
 const styles = StyleSheet.create({
-  // No higher than the key, which covers it while open.
-  block: { flexDirection: 'row', height: metrics.buttonLargeSize },
+  block: { flexDirection: 'row', minHeight: metrics.buttonLargeSize },
   // Wide enough for any weight, so that the rule stands still from week to week.
   figure: { minWidth: size(36), alignItems: 'center', paddingHorizontal: size(2) },
   ruled: { borderLeftWidth: 1, borderColor: colors.lightTone },

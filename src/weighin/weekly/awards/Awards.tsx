@@ -54,6 +54,7 @@ export const Awards = ({ weighInAwards, ...result }: Result & { weighInAwards: A
     <LocaleText
       id="weightLossMessageAndAwards.congratulations"
       accessibilityRole="header"
+      maxFontSizeMultiplier={1}
       style={stepStyles.heading}
     />
     <WeightLossMessageAndAwards {...result} totalAwards={weighInAwards.length} />

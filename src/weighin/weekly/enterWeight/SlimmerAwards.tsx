@@ -60,7 +60,7 @@ export const SlimmerAwards = () => {
         </Button>
         <Collapsible collapsed={!isExpanded}>
           <View style={styles.row}>
-            <Text style={[styles.text, styles.label]}>{week}</Text>
+            <Text style={styles.text}>{week}</Text>
             <EnhancedField
               name={SLIMMER_OF_THE_WEEK}
               component={Claim}
@@ -69,7 +69,7 @@ export const SlimmerAwards = () => {
             />
           </View>
           <View style={[styles.row, styles.lastRow]}>
-            <Text style={[styles.text, styles.label]}>{month}</Text>
+            <Text style={styles.text}>{month}</Text>
             <View>
               {claimableMonths().map(({ value, name }) => (
                 <EnhancedField
@@ -95,9 +95,8 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: size(4), paddingVertical: size(4) },
   text: { ...baseStyle.formal, flex: 1 },
   close: { color: colors.brandRed, textAlign: 'right' },
-  row: { flexDirection: 'row', gap: size(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: size(2) },
   lastRow: { paddingBottom: size(4) },
-  label: { paddingTop: size(3) },
   claim: { minHeight: size(12), justifyContent: 'flex-end', gap: size(3) },
   box: { backgroundColor: colors.primaryLight },
 });

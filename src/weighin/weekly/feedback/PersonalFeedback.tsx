@@ -20,7 +20,7 @@ export const PersonalFeedback = ({
   <View style={[stepStyles.step, styles.texts]}>
     {personalFeedback ? (
       <>
-        <Text accessibilityRole="header" style={stepStyles.heading}>
+        <Text accessibilityRole="header" maxFontSizeMultiplier={1} style={stepStyles.heading}>
           {personalFeedback.heading}
         </Text>
         <Text style={stepStyles.text}>{personalFeedback.textContent}</Text>

@@ -64,7 +64,7 @@ export const WeighInEmotion = ({ input }: MoodField) => {
       </View>
       {selectedMood && (
         <View accessible accessibilityLiveRegion="polite" style={styles.description}>
-          <LocaleText id={selectedMood.title} style={stepStyles.heading} />
+          <LocaleText id={selectedMood.title} maxFontSizeMultiplier={1} style={stepStyles.heading} />
           <LocaleText id={selectedMood.text} style={stepStyles.text} />
         </View>
       )}
