@@ -92,6 +92,11 @@ test('a week is amended after failures, and the chart shows it', async ({ page, 
 test('a target that is too low can’t be saved; a sound one shows on the card', async ({ page, club }) => {
   await openProfile(page, club, 'online');
   await page.getByTestId('PageHeaderEditUserProfileButton').click();
+  await page.getByRole('button', { name: /^(edit|change).*start weight/i }).click();
+  await expect(page.getByText('Privacy settings')).toBeHidden();
+  // Back closes what is in front, not the menu under it.
+  await page.goBack();
+  await expect(page.getByText('Privacy settings')).toBeVisible();
   await page.getByRole('button', { name: /^(edit|change).*target weight/i }).click();
   await amend(page, '60', '.0');
   await expect(page.getByRole('alert')).toContainText('BMI of 20');
