@@ -41,10 +41,16 @@ test('a member lapsed long ago starts again, once, and not before it has worked'
   await expect(next).toBeDisabled();
   await pickWeight(page, 12);
   await next.click();
-  await club.fail({ method: 'POST', path: '/v2/journeys', status: 500, delayMs: 500, times: 1 });
+  await club.fail({ method: 'POST', path: '/v2/journeys', status: 500, times: 1 });
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/v2/journeys', (route) => released.then(() => route.continue()));
   const confirm = button(page, 'Yes, restart');
   await confirm.click();
   await expect(confirm).toBeDisabled();
+  release();
   await expect(page.getByText(FAILURE)).toBeVisible();
   await pressAgain(page, confirm);
 

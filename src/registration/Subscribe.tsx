@@ -29,7 +29,7 @@ export const Subscribe = ({ redirectToLogin }: LoginRedirect) => {
         <View style={styles.block}>
           <View accessible accessibilityRole="header">
             {(['our', 'digitalOnly', 'service'] as const).map((line) => (
-              <LocaleText key={line} id={`subscribe.${line}`} style={styles.loud} />
+              <LocaleText key={line} id={`subscribe.${line}`} maxFontSizeMultiplier={1} style={styles.loud} />
             ))}
           </View>
           <LocaleText id="subscribe.joinNow" style={styles.text} />
@@ -41,7 +41,12 @@ export const Subscribe = ({ redirectToLogin }: LoginRedirect) => {
         </View>
         <View style={[styles.lower, { paddingBottom: bottom }]}>
           <View style={styles.block}>
-            <LocaleText id="subscribe.alreadyA" accessibilityRole="header" style={styles.dark} />
+            <LocaleText
+              id="subscribe.alreadyA"
+              accessibilityRole="header"
+              maxFontSizeMultiplier={1}
+              style={styles.dark}
+            />
             <LocaleText id="subscribe.groupText" style={styles.text} />
             <TextButton
               type="ghost"

@@ -25,6 +25,7 @@ export const Greeting = ({ texts }: { texts: DetailsTexts }) => {
         id={`${texts}.greetingMessageName`}
         params={{ FIRSTNAME: name }}
         textRef={maskSensitiveView}
+        maxFontSizeMultiplier={1}
         style={appTheme.baseStyle.loud}
       />
       <LocaleText id={`${texts}.formDescription`} style={styles.description} />

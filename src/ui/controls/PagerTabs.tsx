@@ -5,6 +5,8 @@ import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 
 export const PAGER_TABS_HEIGHT = size(12);
+/** The tabs share the width evenly, and a word must fit its share. */
+const LARGEST_TITLE = 1.2;
 
 type PagerTabsProps = Pick<TabBarState, 'position'> & {
   titles: string[];
@@ -32,8 +34,14 @@ export const PagerTabs = ({ titles, index, onChange, position, titleStyle, chose
           onPress={() => onChange(place)}
           style={styles.tab}
         >
-          <Text style={titleStyle}>{title}</Text>
-          <Animated.Text aria-hidden style={[titleStyle, styles.chosen, { color: chosenColor, opacity }]}>
+          <Text maxFontSizeMultiplier={LARGEST_TITLE} style={titleStyle}>
+            {title}
+          </Text>
+          <Animated.Text
+            aria-hidden
+            maxFontSizeMultiplier={LARGEST_TITLE}
+            style={[titleStyle, styles.chosen, { color: chosenColor, opacity }]}
+          >
             {title}
           </Animated.Text>
         </Button>

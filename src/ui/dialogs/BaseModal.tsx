@@ -77,6 +77,10 @@ const styles = StyleSheet.create({
     minHeight: size(16),
     borderTopWidth: 1,
     borderTopColor: colors.lightTone,
+    // Square, it would cover the card's corners.
+    overflow: 'hidden',
+    borderBottomLeftRadius: size(1),
+    borderBottomRightRadius: size(1),
     backgroundColor: colors.primaryLight,
   },
   cell: { flex: 1, justifyContent: 'center' },

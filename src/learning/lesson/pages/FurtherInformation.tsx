@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { Spinner } from '@/ui/loading/Spinner';
 import { ScalableImage } from '@/ui/pictures/ScalableImage';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -15,7 +16,7 @@ const ICON = 28;
 
 export const FurtherInformation = ({ pageData, next, isCompleting }: LearningPageProps) => (
   <>
-    <Text style={styles.title}>{pageData.title}</Text>
+    <DisplayText style={styles.title}>{pageData.title}</DisplayText>
     <CurvedContainer color={colors.warmTone} isFilling>
       <PageText text={pageData.text} containerStyle={styles.text} />
       {pageData.items?.map(({ icon, title, description }) => (

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { CurvedContainer } from '../parts/CurvedContainer';
@@ -18,7 +19,7 @@ export const ModuleEndPage = ({ pageData, next }: SimplePageProps) => {
         curvePositionBottom
         childrenContainerStyle={[styles.band, { backgroundColor: color500 }]}
       >
-        <Text style={styles.title}>{pageData.title}</Text>
+        <DisplayText style={styles.title}>{pageData.title}</DisplayText>
       </CurvedContainer>
       <View style={styles.body}>
         <RemoteDrawing

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
@@ -55,7 +56,7 @@ export const RecapPage = ({
   next,
 }: SimplePageProps) => (
   <>
-    <Text style={styles.title}>{title}</Text>
+    <DisplayText style={styles.title}>{title}</DisplayText>
     <CurvedContainer color={getColor(themeColor).color100} isFilling>
       {cards.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: cards have no ids, and keep their places

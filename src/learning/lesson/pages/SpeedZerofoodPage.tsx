@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { getColor } from '../parts/getColor';
@@ -13,7 +14,7 @@ export const SpeedZerofoodPage = ({ pageData, next }: SimplePageProps) => (
   <>
     <PictureHeader pageData={pageData} height={size(43)} />
     <View accessible style={styles.heading}>
-      <Text style={[baseStyle.extremelyLoud, styles.line]}>{pageData.headerText}</Text>
+      <DisplayText style={[baseStyle.extremelyLoud, styles.line]}>{pageData.headerText}</DisplayText>
       <Text style={[styles.subHeading, styles.line]}>{pageData.subHeaderText}</Text>
     </View>
     <PageText text={pageData.text} containerStyle={styles.text} />

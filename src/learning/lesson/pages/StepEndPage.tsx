@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { AnimationPlayer } from '@/platform/media/AnimationPlayer';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { CurvedContainer } from '../parts/CurvedContainer';
@@ -16,7 +17,7 @@ export const StepEndPage = ({ pageData, next }: SimplePageProps) => (
     <View style={styles.body}>
       <View style={styles.stage}>
         <AnimationPlayer source={animations.stepEnd} loop style={StyleSheet.absoluteFill} />
-        <Text style={styles.title}>{pageData.title}</Text>
+        <DisplayText style={styles.title}>{pageData.title}</DisplayText>
       </View>
       <PageText text={pageData.text} customHtmlStyle={sheet} />
     </View>

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { NavigationButton } from '../parts/NavigationButton';
@@ -14,9 +15,9 @@ export const StepsIntroPage = ({ pageData, next }: SimplePageProps) => {
     <>
       <PictureHeader pageData={pageData} height={size(86)}>
         <View accessible style={styles.heading}>
-          {!!title && <Text style={styles.title}>{title}</Text>}
-          {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-          {!!subtitleBold && <Text style={styles.subtitleBold}>{subtitleBold}</Text>}
+          {!!title && <DisplayText style={styles.title}>{title}</DisplayText>}
+          {!!subtitle && <DisplayText style={styles.subtitle}>{subtitle}</DisplayText>}
+          {!!subtitleBold && <DisplayText style={styles.subtitleBold}>{subtitleBold}</DisplayText>}
         </View>
       </PictureHeader>
       <PageText text={pageData.text} customHtmlStyle={sheet} containerStyle={styles.text} />

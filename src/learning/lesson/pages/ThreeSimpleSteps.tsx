@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import ThreeSimpleStepsStep1 from '@/illustrations/learning-tour-video/ThreeSimpleStepsStep1';
 import ThreeSimpleStepsStep2 from '@/illustrations/learning-tour-video/ThreeSimpleStepsStep2';
 import ThreeSimpleStepsStep3 from '@/illustrations/learning-tour-video/ThreeSimpleStepsStep3';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { CurvedContainer } from '../parts/CurvedContainer';
@@ -51,7 +52,7 @@ export const ThreeSimpleSteps = ({ pageData, next }: SimplePageProps) => {
   return (
     <>
       <View accessible style={styles.header}>
-        <Text style={[baseStyle.loud, styles.centred]}>{pageData.headerTitle}</Text>
+        <DisplayText style={[baseStyle.loud, styles.centred]}>{pageData.headerTitle}</DisplayText>
         <Text style={[baseStyle.formalStrongSmall, styles.centred]}>{pageData.headerSubtitle}</Text>
       </View>
       <CurvedContainer color={color100} isFilling>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { VideoBlock } from '@/common/tiles/video/VideoBlock';
 import { getMessage } from '@/messages/catalogue';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { CurvedContainer } from '../parts/CurvedContainer';
@@ -18,7 +19,7 @@ export const VideoPage = ({ pageData, next, children }: SimplePageProps & { chil
     <>
       <View accessible style={styles.heading}>
         <Text style={styles.subtitle}>{pageData.headerSubtitle}</Text>
-        <Text style={styles.title}>{pageData.headerTitle}</Text>
+        <DisplayText style={styles.title}>{pageData.headerTitle}</DisplayText>
       </View>
       {pageData.video && (
         <View style={styles.band}>

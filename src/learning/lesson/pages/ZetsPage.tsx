@@ -26,6 +26,7 @@ const VittaraZets = ({ firstName, allowedZets }: Allowance) =>
       <LocaleText
         id="stepsToSuccess.vittaraKivos.kivosCount"
         params={{ COUNT: allowedZets }}
+        maxFontSizeMultiplier={1.2}
         style={styles.count}
       />
     </View>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Image, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 import { animate } from '@/platform/display/animate';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
 import { hexWithAlphaComponent } from '@/ui/theme/hexWithAlphaComponent';
@@ -41,7 +42,7 @@ export const QuizBox = ({
     <>
       <Animated.View style={{ transform: [{ translateY: between(0, -120) }] }}>
         <View style={[styles.banner, { backgroundColor: color }]}>
-          <Text style={styles.title}>{title}</Text>
+          <DisplayText style={styles.title}>{title}</DisplayText>
         </View>
         <Image
           aria-hidden
