@@ -130,6 +130,16 @@ export const pressAgain = async (page: Page, button: Locator) => {
   await button.click();
 };
 
+/** Keeps the requests to an address waiting, until the function that is returned is called. */
+export async function holdRequests(page: Page, address: string | RegExp) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, (route) => released.then(() => route.continue()));
+  return release;
+}
+
 export const members = { ...seededMembers, password };
 
 /** Opens the app as a new visitor and signs in. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pickWeight } from './buildProfile';
-import { button, expect, pressAgain, startAs, test } from './club';
+import { button, expect, holdRequests, pressAgain, startAs, test } from './club';
 import { elsewhere } from './weighIn';
 
 const FAILURE = 'Oops, something went wrong. Please try again in a moment.';
@@ -42,11 +42,7 @@ test('a member lapsed long ago starts again, once, and not before it has worked'
   await pickWeight(page, 12);
   await next.click();
   await club.fail({ method: 'POST', path: '/v2/journeys', status: 500, times: 1 });
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route('**/v2/journeys', (route) => released.then(() => route.continue()));
+  const release = await holdRequests(page, '**/v2/journeys');
   const confirm = button(page, 'Yes, restart');
   await confirm.click();
   await expect(confirm).toBeDisabled();

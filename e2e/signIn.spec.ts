@@ -1,4 +1,4 @@
-import { expect, members, pressAgain, signIn, test } from './club';
+import { expect, holdRequests, members, pressAgain, signIn, test } from './club';
 
 const tokenRequests = (requests: { body?: unknown }[], grant: string) =>
   requests.filter(({ body }) => (body as { grant_type?: string } | undefined)?.grant_type === grant);
@@ -105,11 +105,14 @@ test.describe(() => {
 });
 
 test('a session that the services refuse ends on the landing screen, once', async ({ page, club }) => {
+  // Home asks these services too: refused first, it would end the session before the tap.
+  const release = await holdRequests(page, /\/(food|activity)\/v\d/);
   await signIn(page, club, members.group);
   await expect(page.getByTestId('HomeTab').first()).toBeVisible();
   await club.fail({ path: '/food/', status: 401 }, { path: '/activity/', status: 401 });
   await club.control('DELETE', 'requests');
   await page.getByTestId('PlannerTab').first().click();
+  release();
   await expect(page.getByTestId('LoginButton')).toBeVisible();
   await expect.poll(async () => (await club.requests('/revocation')).length).toBe(1);
   await page.reload();

@@ -9,6 +9,7 @@ import { Modal } from '@/platform/display/Modal';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { isiOS } from '@/platform/system/platformFlags';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -37,9 +38,9 @@ const Talk = ({ conversation, onHide }: ChatWindowProps) => {
   return (
     <KeyboardAvoidingView behavior={isiOS ? 'padding' : undefined} style={styles.page}>
       <View style={[styles.header, { paddingTop: top }]}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <DisplayText accessibilityRole="header" style={styles.title}>
           {getMessage('chat.title')}
-        </Text>
+        </DisplayText>
         <IconButton
           icon={iconNames.ARROW_DOWN}
           iconSize={size(5)}

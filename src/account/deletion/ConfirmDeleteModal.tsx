@@ -8,9 +8,8 @@ import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { ErrorText } from '../ErrorText';
 
-const { baseStyle } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 type ConfirmDeleteModalProps = {
   visible: boolean;
@@ -41,6 +40,14 @@ export const ConfirmDeleteModal = ({
     >
       <View style={styles.body}>
         <LocaleText id="deleteAccount.confirmDeleteModal.description" style={styles.description} />
+        {hasFailed && (
+          <LocaleText
+            id="deleteAccount.confirmDeleteModal.failed"
+            accessibilityRole="alert"
+            accessibilityLiveRegion="polite"
+            style={styles.failure}
+          />
+        )}
         <TextButton
           type="secondary"
           text={getMessage('deleteAccount.confirmDeleteModal.button2Text')}
@@ -54,7 +61,6 @@ export const ConfirmDeleteModal = ({
           isRunning={isPending}
           onPress={onConfirm}
         />
-        {hasFailed && <ErrorText text={getMessage('deleteAccount.confirmDeleteModal.failed')} />}
       </View>
     </BaseModal>
   </TransparentModal>
@@ -64,4 +70,6 @@ const styles = StyleSheet.create({
   title: { ...baseStyle.strong, marginTop: size(8), marginBottom: size(2), textAlign: 'center' },
   body: { gap: size(4), paddingHorizontal: size(4) },
   description: { ...baseStyle.formalOriginal, textAlign: 'center' },
+  // In a tinted box it would pass for a third button.
+  failure: { ...baseStyle.formal, color: colors.error, textAlign: 'center' },
 });

@@ -28,7 +28,7 @@ export const BmiChart = ({ width, isExpanded, isButtonBeside, onResize }: Props)
         isExpanded ? 'buildProfile.bmiHelper.shrink' : 'buildProfile.bmiHelper.expand',
       )}
       onPress={onResize}
-      containerStyle={styles.corner}
+      containerStyle={[styles.corner, isExpanded && !isButtonBeside && styles.offEdge]}
       contentContainerStyle={styles.disc}
     />
   </View>
@@ -39,5 +39,7 @@ const styles = StyleSheet.create({
   below: { alignSelf: 'center', paddingBottom: size(11) },
   beside: { alignSelf: 'center', paddingHorizontal: size(11) },
   corner: { position: 'absolute', right: 0, bottom: 0 },
+  // Upright, the enlarged chart is as wide as the screen.
+  offEdge: { right: size(2) },
   disc: { ...circle(size(14)), backgroundColor: colors.brandRed },
 });
