@@ -46,6 +46,6 @@ const androidTests = readdirSync(join(__dirname, 'src'), { recursive: true })
 
 module.exports = {
   projects: [project('ios', ['<rootDir>/{src,tests}/**/*.test.ts?(x)']), project('android', androidTests)],
-  // A file's first test also loads the stand-ins, on a machine that may be busy.
-  testTimeout: 30_000,
+  // A file's first test also compiles the stand-ins and whatever it draws, on a machine that may be busy.
+  testTimeout: 120_000,
 };
