@@ -107,6 +107,9 @@ function watchInPage(mark: string | undefined) {
 
   const seen = new Set<string>();
   const isNew = (name?: string): name is string => !!name && seen.size < seen.add(name).size;
+  const markIfNew = () => {
+    if (mark && isNew(watched.viewInFront())) document.documentElement.setAttribute(mark, '');
+  };
   new MutationObserver((changes) => {
     for (const { addedNodes } of changes) {
       for (const added of addedNodes) {
@@ -115,8 +118,10 @@ function watchInPage(mark: string | undefined) {
         if (isNew(name)) watched.tellScreen(name);
       }
     }
-    if (mark && isNew(watched.viewInFront())) document.documentElement.setAttribute(mark, '');
+    markIfNew();
   }).observe(document, { subtree: true, childList: true });
+  // A screen slides into the middle after its elements have been added.
+  if (mark) setInterval(markIfNew, 50);
 }
 
 async function takePictures(page: Page, into: string) {

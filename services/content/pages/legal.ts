@@ -28,7 +28,7 @@ export const termsOfUse = {
     section(
       'food',
       'Food values and recipes',
-      'We take care over our Zet values, but makers do change their recipes, and an estimate is only an estimate. If you have an allergy, always read the label.',
+      'We take care over our Kivo values, but makers do change their recipes, and an estimate is only an estimate. If you have an allergy, always read the label.',
     ),
     section(
       'community',

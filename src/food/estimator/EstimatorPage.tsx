@@ -14,6 +14,8 @@ type EstimatorPageProps = {
   /** Goes back unless told otherwise. */
   onClose?: () => void;
   closeTestID?: string;
+  /** Rows begin right under the header. */
+  isList?: boolean;
   children: ReactNode;
 };
 
@@ -23,6 +25,7 @@ export const EstimatorPage = ({
   closes = 'withArrow',
   onClose,
   closeTestID,
+  isList,
   children,
 }: EstimatorPageProps) => {
   const { getMessage, goBack } = useLocaleAndNavigation();
@@ -36,7 +39,7 @@ export const EstimatorPage = ({
         onLeftButtonPress={onClose ?? (() => goBack())}
         leftButtonTestID={closeTestID}
       />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size(8) }]}>
+      <ScrollView contentContainerStyle={[!isList && styles.content, { paddingBottom: bottom + size(8) }]}>
         {children}
       </ScrollView>
     </View>

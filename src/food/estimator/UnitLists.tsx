@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -13,8 +13,8 @@ const UnitList = ({ field, units }: { field: 'typeOfValue' | 'typeOfCalories'; u
   const { getMessage } = useLocaleAndNavigation();
   const [chosen = 0, choose] = useEstimatorField(field);
   return (
-    <EstimatorPage>
-      <View accessibilityRole="radiogroup" style={styles.list}>
+    <EstimatorPage isList>
+      <View accessibilityRole="radiogroup">
         {units.map(({ code, label }) => (
           <EstimatorRow
             key={code}
@@ -34,5 +34,3 @@ const UnitList = ({ field, units }: { field: 'typeOfValue' | 'typeOfCalories'; u
 /** What the label's values refer to. */
 export const WeightList = () => <UnitList field="typeOfValue" units={portionMeasureUnits} />;
 export const EnergyList = () => <UnitList field="typeOfCalories" units={energyUnits} />;
-
-const styles = StyleSheet.create({ list: { borderTopWidth: 1, borderTopColor: colors.lightTone } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextArea } from '@/forms/fields/TextArea';
 import type { SchemaForm } from '@/forms/stepper/useSchemaForm';
@@ -44,22 +44,25 @@ type PackageUploaderProps = Pick<
   'values' | 'setFieldValue' | 'handleSubmit' | 'isSubmitting'
 >;
 
-const FirstSection = () => (
-  <Section title="packageUploader.sectionOneTitle">
-    <LocaleText id="packageUploader.sectionSubTitle" style={baseStyle.body} />
-    {tips.map((tip) => (
-      <View key={tip} style={styles.tip}>
-        <Icon
-          name={iconNames.BULLET}
-          size={metrics.iconSize / 3}
-          color={colors.brandRed}
-          style={styles.bullet}
-        />
-        <LocaleText id={tip} style={styles.tipText} />
-      </View>
-    ))}
-  </Section>
-);
+const FirstSection = () => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <Section title="packageUploader.sectionOneTitle">
+      <LocaleText id="packageUploader.sectionSubTitle" style={baseStyle.body} />
+      {tips.map((tip) => (
+        <View key={tip} style={styles.tip}>
+          <Icon
+            name={iconNames.BULLET}
+            size={metrics.iconSize / 3}
+            color={colors.brandRed}
+            style={[styles.bullet, { height: size(6) * fontScale }]}
+          />
+          <LocaleText id={tip} style={styles.tipText} />
+        </View>
+      ))}
+    </Section>
+  );
+};
 
 const SecondSection = ({
   values,
@@ -161,7 +164,7 @@ const styles = StyleSheet.create({
   section: { gap: size(3), paddingHorizontal: size(4), paddingTop: size(4), paddingBottom: size(6) },
   tip: { flexDirection: 'row', gap: size(3), paddingLeft: size(2) },
   // In the middle of the first line.
-  bullet: { height: 24, justifyContent: 'center' },
+  bullet: { justifyContent: 'center' },
   tipText: { ...baseStyle.body, flex: 1 },
   slots: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size(5), paddingVertical: size(2) },
   note: { ...baseStyle.primaryFootnoteLight },

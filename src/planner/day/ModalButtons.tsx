@@ -50,7 +50,7 @@ const text = { ...baseStyle.smallTitles, textAlign: 'center' } as const;
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.lightTone },
   button: { flex: 1, padding: size(1) },
-  face: { flexGrow: 1 },
+  face: { flexGrow: 1, paddingHorizontal: size(2) },
   divider: { width: 1, backgroundColor: colors.lightTone },
   cancel: { ...text, color: colors.darkTone },
   action: { ...text, color: colors.brandRed },

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { FittedText } from '@/ui/controls/FittedText';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -47,9 +48,9 @@ export const DailyOverviewDatePicker = ({
         contentContainerStyle={metrics.isCompactDevice && styles.compactDate}
         onPress={onCalendarButtonPress}
       >
-        <Text aria-label={currentDay} maxFontSizeMultiplier={1} style={styles.date}>
+        <FittedText aria-label={currentDay} numberOfLines={1} style={styles.date}>
           {dataToDisplay}
-        </Text>
+        </FittedText>
       </IconButton>
       <IconButton
         icon={iconNames.CHEVRON_LARGE_RIGHT}
@@ -75,6 +76,7 @@ const styles = StyleSheet.create({
     height: size(18),
     backgroundColor: colors.primaryLight,
   },
-  date: { ...baseStyle.formal, marginLeft: size(2) },
+  // A long date shrinks before it pushes the arrows off a narrow screen.
+  date: { ...baseStyle.formal, marginLeft: size(2), maxWidth: metrics.screenWidth - size(26) },
   compactDate: { marginRight: size(2) },
 });

@@ -30,7 +30,7 @@ export const RenameMealCategories = ({
       />
       <KeyboardWrapper>
         <View style={styles.page}>
-          <Text accessibilityRole="header" style={baseStyle.strong}>
+          <Text accessibilityRole="header" style={styles.title}>
             {getMessage('renameMealCategory.renameMealCategories')}
           </Text>
           {Object.values(userMealCategories).map((category) => (
@@ -46,4 +46,7 @@ export const RenameMealCategories = ({
   );
 };
 
-const styles = StyleSheet.create({ page: { margin: size(4) } });
+const styles = StyleSheet.create({
+  page: { margin: size(4) },
+  title: { ...baseStyle.strong, marginBottom: size(2) },
+});

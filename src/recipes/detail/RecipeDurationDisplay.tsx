@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { Icon } from '@/ui/icons/Icon';
 import { iconNames } from '@/ui/icons/iconNames';
@@ -20,37 +20,41 @@ export const RecipeDurationDisplay = ({
   time,
   additionalTimeInMinutes: more,
   additionalTimeSuffix = '',
-}: Props) => (
-  <View style={styles.row}>
-    {time > 0 && (
-      <>
-        <View
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={getMessage('recipeDetail.cookingTime')}
-          style={styles.icon}
-        >
-          <Icon name={iconNames.TIME} color={colors.primaryDark} />
-        </View>
-        <View style={styles.lines}>
-          {partsOf(time).map((part) => (
-            <Text key={part} style={baseStyle.formal}>
-              {part}
-            </Text>
-          ))}
-          {!!more && (
-            <Text style={baseStyle.primaryFootnoteLight}>
-              {[getMessage('general.plus'), ...partsOf(more), additionalTimeSuffix.toLowerCase()].join('')}
-            </Text>
-          )}
-        </View>
-      </>
-    )}
-  </View>
-);
+}: Props) => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={styles.row}>
+      {time > 0 && (
+        <>
+          <View
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel={getMessage('recipeDetail.cookingTime')}
+            style={[styles.icon, { height: size(6) * fontScale }]}
+          >
+            <Icon name={iconNames.TIME} color={colors.primaryDark} />
+          </View>
+          <View style={styles.lines}>
+            {partsOf(time).map((part) => (
+              <Text key={part} style={baseStyle.formal}>
+                {part}
+              </Text>
+            ))}
+            {!!more && (
+              <Text style={baseStyle.primaryFootnoteLight}>
+                {[getMessage('general.plus'), ...partsOf(more), additionalTimeSuffix.toLowerCase()].join('')}
+              </Text>
+            )}
+          </View>
+        </>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: size(2) },
-  icon: { height: size(6), justifyContent: 'center' },
+  // In the middle of the first line.
+  icon: { justifyContent: 'center' },
   lines: { flexShrink: 1 },
 });
