@@ -54,5 +54,10 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: size(2) },
   label: { ...baseStyle.formalOriginal, color: colors.darkTone56, flexShrink: 1 },
-  value: { ...baseStyle.formalOriginal, color: colors.brandRed, fontFamily: fonts.SANS_SERIF_BOLD },
+  value: {
+    ...baseStyle.formalOriginal,
+    color: colors.brandRed,
+    fontFamily: fonts.SANS_SERIF_BOLD,
+    flexShrink: 0,
+  },
 });
