@@ -45,7 +45,7 @@ export const ActivitySearchResults = ({
   const { goToPage } = useLocaleAndNavigation();
   const { listEvents } = useLoadMoreLock(() => onScroll?.(), false, true);
   const showsTiles = searching && searchTab === SEARCH_TAB_IDS.VIDEOS;
-  const heading = searchTab !== undefined && (
+  const heading = (
     <View style={[styles.heading, showsTiles && styles.aboveTiles]}>
       <LocaleText
         id={

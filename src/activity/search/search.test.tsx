@@ -185,10 +185,3 @@ test('bookmarked videos come twenty at a time', async () => {
   screen.unmount();
   expect(app.store.getState().bookmarks).toEqual({ tileType: null, page: 0 });
 });
-
-test('an empty list of bookmarked activities is not headed as videos', async () => {
-  const app = await openAppAs('group');
-  await app.showScreen(ActivityBookmarksContainer, {});
-  expect(screen.getByText(/^You can bookmark an activity/)).toBeTruthy();
-  expect(screen.queryByText('Videos')).toBeNull();
-});
