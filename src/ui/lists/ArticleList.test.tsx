@@ -78,6 +78,19 @@ test('one page per scroll, while there are more', async () => {
   expect(loadMore).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  ['the rows that it has brought', [...longerThanTheScreen, { id: 'new' }], 2],
+  ['the earlier rows', longerThanTheScreen, 1],
+])('while a page still counts as loading, the end of %s is reached', async (_rows, items, pages) => {
+  const { loadMore, reachEnd, scroll, change } = await openLoaded();
+  reachEnd();
+  change({ items });
+  scroll();
+  reachEnd();
+  await loadMore.end();
+  expect(loadMore).toHaveBeenCalledTimes(pages);
+});
+
 test('the end reached offline counts once the connection is back', async () => {
   const { loadMore, reachEnd, connect } = await openLoaded();
   connect(false);

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { type ColorValue, RefreshControl, StyleSheet, View } from 'react-native';
 import { useTabBarCover } from '@/navigation/tabBarCover';
 import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
@@ -72,13 +72,22 @@ export const ArticleList = <Item extends ListedItem>({
   const { status, nextPage, isRefreshing = false } = load;
   const isLoading = status === 'loading';
 
+  const paging = useRef({ askedAt: 0, isEndMissed: false });
   const loadMoreArticles = (): boolean => {
+    // A page's rows are drawn before its load has ended, and their end is told only once.
+    paging.current.isEndMissed = nextPage === 'loading' && items.length > paging.current.askedAt;
     const isIdle = status === 'loaded' && !isRefreshing && (nextPage ?? 'loaded') === 'loaded';
     if (!isIdle || !loadMore || items.length >= (pagination?.total ?? 0)) return false;
+    paging.current.askedAt = items.length;
     load.more(loadMore);
     return true;
   };
   const { listEvents, close } = useLoadMoreLock(loadMoreArticles, true, pagesByDrag);
+
+  const catchUp = useEffectEvent(() => paging.current.isEndMissed && listEvents.onEndReached());
+  useEffect(() => {
+    if (nextPage === 'loaded') catchUp();
+  }, [nextPage]);
 
   // After a refresh the next page waits for a scroll.
   const endRefresh = useEffectEvent(close);
