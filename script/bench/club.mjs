@@ -26,8 +26,10 @@ export async function openClub() {
     env: { ...env, PORT: String(port), STATE_FILE: '' },
     stdio: 'ignore',
   });
+  // An export holds this process up for minutes, during which a kept connection would end unnoticed.
+  const headers = { Connection: 'close' };
   const control = (path, body) =>
-    fetch(`${url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+    fetch(`${url}/control/${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
   while (!(await control('reset').catch(() => undefined))) {
     if (child.exitCode !== null) throw new Error("The club's services didn't start");
     await wait(100);
