@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { cardStyles } from './cardStyles';
 
@@ -16,9 +17,7 @@ export const StridonAwardModal = ({ close }: { close: () => void }) => {
       <View style={cardStyles.body}>
         <View accessible accessibilityRole="header" accessibilityLabel={`${opening} ${name}`}>
           <Text style={styles.opening}>{opening}</Text>
-          <Text allowFontScaling={false} style={styles.name}>
-            {name}
-          </Text>
+          <DisplayText style={styles.name}>{name}</DisplayText>
         </View>
         <Image
           accessible

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { userEventTypes } from '@/auth/account/memberTables';
 import { submitEvent } from '@/auth/profile/profileActions';
 import { getMessage } from '@/messages/catalogue';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
@@ -22,12 +23,8 @@ const FollowingIntro = () => (
     accessibilityLabel={getMessage('followingAnnouncement.accessibility.allAboutFollowing')}
     style={styles.intro}
   >
-    <Text allowFontScaling={false} style={styles.allAbout}>
-      All about
-    </Text>
-    <Text allowFontScaling={false} style={styles.following}>
-      following
-    </Text>
+    <DisplayText style={styles.allAbout}>All about</DisplayText>
+    <DisplayText style={styles.following}>following</DisplayText>
   </View>
 );
 
