@@ -101,6 +101,52 @@ describe('promise actions', () => {
     await expect(first).rejects.toThrow('down');
     await expect(store.dispatch(fetchOnce('me'))).resolves.toBe(2);
   });
+
+  describe('a fetch that may never be answered', () => {
+    /** Each answer is given by hand. */
+    const open = async (sharedFor?: number) => {
+      const store = await create();
+      const answers: ((answer: string) => void)[] = [];
+      const request = dedupeAsyncThunk(
+        () => (dispatch) =>
+          dispatch({ type: 'test/GET', payload: new Promise<string>((resolve) => answers.push(resolve)) }),
+        false,
+        sharedFor,
+      );
+      const time = jest.spyOn(Date, 'now').mockReturnValue(0);
+      const ask = (at: number) => {
+        time.mockReturnValue(at);
+        return store.dispatch(request());
+      };
+      return { store, ask, answers };
+    };
+    afterEach(() => jest.restoreAllMocks());
+
+    test.each([
+      [9_999, undefined, 1],
+      [10_000, undefined, 2],
+      [10_000, Number.POSITIVE_INFINITY, 1],
+    ])('%i ms later, shared for %s: %i requests', async (later, sharedFor, count) => {
+      const { ask, answers } = await open(sharedFor);
+      void ask(0);
+      void ask(later);
+      expect(answers).toHaveLength(count);
+    });
+
+    test.each([
+      ['first', ['old', 'new'], ['old', 'new'], 'ppoldnew'],
+      ['last', ['new', 'old'], ['new', 'new'], 'ppnewA later request was answered first'],
+    ])('answered %s, its answer replaces no newer one', async (_, arriving, given, stored) => {
+      const { store, ask, answers } = await open();
+      const asked = [ask(0), ask(10_000)];
+      for (const answer of arriving) {
+        answers[answer === 'old' ? 0 : 1]?.(answer);
+        await settled();
+      }
+      expect(await Promise.all(asked)).toEqual(given);
+      expect(store.getState().chat).toBe(stored);
+    });
+  });
 });
 
 describe('saved slices', () => {

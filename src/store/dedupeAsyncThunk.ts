@@ -1,37 +1,86 @@
+import { PATIENCE } from '@/platform/patience';
+import { isPromise } from './promiseActions';
 import {
   clearNonSerializable,
   makeNonSerializableSelector,
   registerNonSerializable,
 } from './slices/nonSerializable';
-import type { AppThunk } from './types';
+import type { AppDispatch, AppThunk, GetState, StoreAction } from './types';
+
+type Fetch<R> = { startedAt: number; answer: Promise<R>; overtake: (newer: Promise<R>) => void };
 
 const NAMESPACE = 'thunks';
 const inFlight = makeNonSerializableSelector(NAMESPACE);
 let lastSerial = 0;
 
-/** Callers that ask for the same thing while it is being fetched share one fetch. */
+/** Marked like a request whose member has gone: there is nobody to tell. */
+const overtaken = () => Object.assign(new Error('A later request was answered first'), { kind: 'stale' });
+
+/** Runs a thunk whose requests fail, instead of being stored, once their answer is no longer wanted. */
+const runWhile = <R>(
+  isWanted: () => boolean,
+  thunk: AppThunk<R>,
+  dispatch: AppDispatch,
+  getState: GetState,
+): R => {
+  const guarded = (action: StoreAction | AppThunk<unknown>): unknown => {
+    if (typeof action === 'function') return action(guarded as AppDispatch, getState);
+    if (!isPromise(action.payload)) return dispatch(action as never);
+    const payload = action.payload.then((answer) => {
+      if (isWanted()) return answer;
+      throw overtaken();
+    });
+    return dispatch({ ...action, payload } as never);
+  };
+  return thunk(guarded as AppDispatch, getState);
+};
+
+/**
+ * Callers that ask for the same thing while it is being fetched share one fetch. One that may never be answered
+ * isn't joined any more; should its answer come after a later one's, that one counts, for its callers, too.
+ */
 export const dedupeAsyncThunk = <A extends unknown[], R>(
   thunkCreator: (...args: A) => AppThunk<Promise<R>>,
   keyByArguments = false,
+  /** In ms. What writes is joined for ever, so that it never runs twice. */
+  sharedFor = PATIENCE,
 ): ((...args: A) => AppThunk<Promise<R>>) => {
   lastSerial += 1;
   const serial = lastSerial;
   return (...args) =>
     (dispatch, getState) => {
       const key = keyByArguments ? `${serial}${JSON.stringify(args)}` : String(serial);
-      const running = inFlight(getState().nonSerializable, { key });
-      if (running) return running as Promise<R>;
+      const held = () => inFlight(getState().nonSerializable, { key }) as Fetch<R>[] | undefined;
+      const unanswered = held() ?? [];
+      const latest = unanswered.at(-1);
+      if (latest && Date.now() - latest.startedAt < sharedFor) return latest.answer;
 
-      const promise = thunkCreator(...args)(dispatch, getState);
-      dispatch(registerNonSerializable(key, promise, NAMESPACE));
-      const forget = () => {
+      let isWanted = true;
+      let overtake: Fetch<R>['overtake'] = () => {};
+      const answer = new Promise<R>((resolve, reject) => {
+        overtake = (newer) => {
+          isWanted = false;
+          resolve(newer);
+        };
+        runWhile(() => isWanted, thunkCreator(...args), dispatch, getState).then(resolve, reject);
+      });
+      const fetch: Fetch<R> = { startedAt: Date.now(), answer, overtake };
+      unanswered.push(fetch);
+      if (!latest) dispatch(registerNonSerializable(key, unanswered, NAMESPACE));
+
+      const end = (isAnswered: boolean) => {
+        const place = unanswered.indexOf(fetch);
+        if (place < 0) return;
+        unanswered.splice(place, 1);
+        if (isAnswered) for (const older of unanswered.splice(0, place)) older.overtake(answer);
         // A logout in between may have let a new fetch take the key.
-        if (inFlight(getState().nonSerializable, { key }) === promise) {
-          dispatch(clearNonSerializable(key, NAMESPACE));
-        }
+        if (unanswered.length === 0 && held() === unanswered) dispatch(clearNonSerializable(key, NAMESPACE));
       };
       // Both outcomes are handled here, so that this branch never counts as a failure nobody caught.
-      promise.then(forget, forget);
-      return promise;
+      answer.then(
+        () => end(true),
+        () => end(false),
+      );
+      return answer;
     };
 };

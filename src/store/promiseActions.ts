@@ -2,7 +2,7 @@ import type { AppDispatch, StoreAction } from './types';
 
 let lastAsyncId = 0;
 
-const isPromise = (value: unknown): value is Promise<unknown> =>
+export const isPromise = (value: unknown): value is Promise<unknown> =>
   typeof (value as Promise<unknown> | undefined)?.then === 'function';
 
 export const isAsyncAction = (action: StoreAction): boolean => action.meta?.isAsync === true;

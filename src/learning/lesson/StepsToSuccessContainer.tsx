@@ -7,6 +7,7 @@ import { reportAs } from '@/platform/reporting/reportAs';
 import type { AppThunk } from '@/store/types';
 import { Loaded } from '@/ui/loading/Loaded';
 import { Spinner } from '@/ui/loading/Spinner';
+import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
 import { useReachable } from '@/ui/network/useReachable';
@@ -17,7 +18,6 @@ import { StepsToSuccess } from './pager/StepsToSuccess';
 import { type Lesson, openLesson } from './progressKeeper';
 import { VITTARA_ESSENTIALS } from './records';
 import { type Completion, recordCompletion } from './stepsToSuccessActions';
-import { useIsOverdue } from './useIsOverdue';
 
 type Props = {
   /** The member has to finish, for as long as the club's services let them. */

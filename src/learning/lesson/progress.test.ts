@@ -1,7 +1,7 @@
 import { club, openAppAs, settle } from '@tests/harness';
 import * as v from 'valibot';
+import { PATIENCE } from '@/platform/patience';
 import { buildPageList, resumeIndex } from './pageList';
-import { PATIENCE } from './patience';
 import { type Lesson, openLesson } from './progressKeeper';
 import { learningModuleSchema, VITTARA_ESSENTIALS } from './records';
 

@@ -1,9 +1,9 @@
 import { userIdSelector } from '@/auth/account/accountSelectors';
 import type { LearningModuleProgress } from '@/common/awards/records';
+import { doneOrOverdue } from '@/platform/patience';
 import { createAction } from '@/store/actions';
 import type { AppThunk, RootState } from '@/store/types';
 import { withChapterComplete } from './pageList';
-import { doneOrOverdue } from './patience';
 import { CHAPTER_FINISHED, CHAPTER_SAVED } from './pendingChapters';
 import type { LearningModule } from './records';
 import {

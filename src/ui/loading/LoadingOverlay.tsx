@@ -1,12 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from './Spinner';
+import { useIsOverdue } from './useIsOverdue';
 
-/** Dims its parent, as a rule the screen, and keeps fingers and the screen reader off it. */
-export const LoadingOverlay = ({ visible }: { visible: boolean | undefined }) =>
-  visible ? (
-    <View accessibilityViewIsModal aria-busy style={styles.cover}>
+/**
+ * Dims its parent, as a rule the screen, and keeps fingers and the screen reader off it. An overdue wait only
+ * dims: the header's way out lies under it.
+ */
+export const LoadingOverlay = ({ visible = false }: { visible: boolean | undefined }) => {
+  const isOverdue = useIsOverdue(visible);
+  return visible ? (
+    <View accessibilityViewIsModal={!isOverdue} aria-busy style={[styles.cover, isOverdue && styles.open]}>
       <Spinner />
     </View>
   ) : null;
+};
 
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 10 } });
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, zIndex: 10 },
+  open: { pointerEvents: 'none' },
+});

@@ -90,6 +90,19 @@ describe('writing', () => {
     expect([result.current.status, onDone.mock.calls]).toEqual(['done', [['saved']]]);
   });
 
+  test('holds the member for ten seconds at most, and bars a second write for as long as it takes', async () => {
+    jest.useFakeTimers();
+    const { result, started, end } = open((work) => useWrite(work));
+    const now = () => [result.current.mustWait, result.current.isPending];
+    act(() => result.current.run());
+    expect(now()).toEqual([true, true]);
+    act(() => jest.advanceTimersByTime(10_000));
+    act(() => result.current.run());
+    expect([...now(), started.length]).toEqual([false, true, 1]);
+    await end(0, 'saved');
+    expect([...now(), result.current.status]).toEqual([false, false, 'done']);
+  });
+
   type Meanwhile = 'stays' | 'leaves' | 'signs out';
   test.each<[WriteOptions<unknown>['failure'], unknown, Meanwhile, string]>([
     [undefined, refusal, 'stays', GENERAL],

@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { tellFailure } from '../banner/bannerActions';
 import { useIsShown } from '../dialogs/useIsShown';
 import { type AttemptOptions, useAttempt, useLatest, type Work } from './useAttempt';
+import { useIsOverdue } from './useIsOverdue';
 
 export type WriteOptions<Result> = AttemptOptions<Result> & {
   /** These two run only while the component is shown, so that no late answer moves another screen. */
@@ -27,6 +28,8 @@ export type Write<Args extends unknown[] = []> = Progress<Args> & {
   /** Does nothing while a write is pending. Always the same function. */
   run: (...args: Args) => void;
   isPending: boolean;
+  /** Pending, and still to be waited for: only this may shut a way out, as a pending write may never end. */
+  mustWait: boolean;
 };
 
 /**
@@ -80,5 +83,7 @@ export const useWrite = <Args extends unknown[], Result>(
     };
   });
 
-  return { ...progress, run, isPending: progress.status === 'pending' };
+  const isWaiting = progress.status === 'pending';
+  const isOverdue = useIsOverdue(isWaiting);
+  return { ...progress, run, isPending: isWaiting, mustWait: isWaiting && !isOverdue };
 };

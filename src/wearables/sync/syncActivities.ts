@@ -63,42 +63,47 @@ const markFirstActivity =
  * Hands what the tracker has recorded since the last sync to the service; null when no import was sent.
  * Whoever asks while one is under way joins it. Rejects only when a lost connection can't be removed.
  */
-export const syncActivities = dedupeAsyncThunk(() => async (dispatch, getState) => {
-  const state = getState();
-  const userId = signedInMemberOf(state);
-  const { deviceName, lastSyncedDateUTC } = state.wearables.connectedDevice ?? {};
-  const { activityImportId } = state.activityImports;
-  let since: string | undefined;
-  const giveUp = () => {
-    log(
-      `Not able to complete sync - lastSyncedDateUTC: ${since} deviceName: ${deviceName} activityImportId: ${activityImportId}`,
-    );
-    return null;
-  };
-  if (!userId || !deviceName || activityImportId || !hasWearablesBetaAccess(state)) return giveUp();
+export const syncActivities = dedupeAsyncThunk(
+  () => async (dispatch, getState) => {
+    const state = getState();
+    const userId = signedInMemberOf(state);
+    const { deviceName, lastSyncedDateUTC } = state.wearables.connectedDevice ?? {};
+    const { activityImportId } = state.activityImports;
+    let since: string | undefined;
+    const giveUp = () => {
+      log(
+        `Not able to complete sync - lastSyncedDateUTC: ${since} deviceName: ${deviceName} activityImportId: ${activityImportId}`,
+      );
+      return null;
+    };
+    if (!userId || !deviceName || activityImportId || !hasWearablesBetaAccess(state)) return giveUp();
 
-  const hasMemberGone = () => signedInMemberOf(getState()) !== userId;
-  const held = recordsOf(state.entities.plannerActivity ?? {});
-  const isNew = (workout: ImportedWorkout) =>
-    !held.some(({ activityMetadata = {} }) => isSameWorkout(activityMetadata, workout.activityMetadata));
+    const hasMemberGone = () => signedInMemberOf(getState()) !== userId;
+    const held = recordsOf(state.entities.plannerActivity ?? {});
+    const isNew = (workout: ImportedWorkout) =>
+      !held.some(({ activityMetadata = {} }) => isSameWorkout(activityMetadata, workout.activityMetadata));
 
-  try {
-    const manager = await dispatch(loadManager(deviceName));
-    if (!manager) return giveUp();
-    since = await beginReading(userId, lastSyncedDateUTC);
-    const workouts = await manager.getData({ lastSyncedDateUTC: since, userId });
-    const steps = await manager.fetchSteps({ lastSyncedDateUTC: since });
-    if (hasMemberGone()) return giveUp();
+    try {
+      const manager = await dispatch(loadManager(deviceName));
+      if (!manager) return giveUp();
+      since = await beginReading(userId, lastSyncedDateUTC);
+      const workouts = await manager.getData({ lastSyncedDateUTC: since, userId });
+      const steps = await manager.fetchSteps({ lastSyncedDateUTC: since });
+      if (hasMemberGone()) return giveUp();
 
-    const marked = dispatch(markFirstActivity(workouts.filter(isNew)));
-    const outcome = await dispatch(importActivities([...steps, ...marked]));
-    if (outcome.payload === null) {
-      dispatch(setIfTheMemberHasCompletedWearableAward(ActivityAwardKinds.NO_AWARD_GIVEN));
-      await takeBackReading(userId);
+      const marked = dispatch(markFirstActivity(workouts.filter(isNew)));
+      const outcome = await dispatch(importActivities([...steps, ...marked]));
+      if (outcome.payload === null) {
+        dispatch(setIfTheMemberHasCompletedWearableAward(ActivityAwardKinds.NO_AWARD_GIVEN));
+        await takeBackReading(userId);
+      }
+      return outcome;
+    } catch (error) {
+      if (messageOf(error) === UNAUTHORIZED && !hasMemberGone())
+        await dispatch(disconnectWearable(deviceName));
+      return giveUp();
     }
-    return outcome;
-  } catch (error) {
-    if (messageOf(error) === UNAUTHORIZED && !hasMemberGone()) await dispatch(disconnectWearable(deviceName));
-    return giveUp();
-  }
-});
+  },
+  false,
+  Number.POSITIVE_INFINITY,
+);
