@@ -1,3 +1,5 @@
+import { SessionEnded } from '@/store/sessions';
+
 type Answer = { status: number; text: string; parsed: unknown; headers?: Record<string, string> };
 
 type GatewayResponse = {
@@ -60,7 +62,7 @@ export type ServiceRefusal = {
 
 /** For anything thrown; undefined when it is not a request that failed. */
 export const kindOf = (error: unknown): FailureKind | undefined =>
-  error instanceof GatewayError ? error.kind : undefined;
+  error instanceof GatewayError || error instanceof SessionEnded ? error.kind : undefined;
 
 export const statusOf = (error: unknown): number | undefined =>
   error instanceof GatewayError ? error.response?.status : undefined;

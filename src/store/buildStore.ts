@@ -5,15 +5,8 @@ import { createActionListener, type ListenerRegistrar } from './listeners';
 import { LOGOUT_USER } from './logout';
 import { asyncAction } from './promiseActions';
 import { createSliceWriter, readSlices, type Savings } from './savedSlices';
-import type {
-  AppDispatch,
-  AppThunk,
-  GetState,
-  Reducer,
-  RootState,
-  StoreAction,
-  StoreMiddleware,
-} from './types';
+import { createSessions } from './sessions';
+import type { AppDispatch, GetState, Reducer, RootState, StoreAction, StoreMiddleware } from './types';
 
 const SLICES_RESTORED = 'store/SLICES_RESTORED';
 
@@ -45,12 +38,6 @@ const withRestoreAndLogout =
     return reducer(state, action);
   };
 
-const runThunk =
-  ({ dispatch, getState }: { dispatch: AppDispatch; getState: GetState }) =>
-  (next: (action: StoreAction) => unknown) =>
-  (action: StoreAction | AppThunk<unknown>): unknown =>
-    typeof action === 'function' ? action(dispatch, getState) : next(action);
-
 /** What a member leaves behind is gone from the phone at once, also when the app is closed right after. */
 const saveAfterLogout =
   (save: () => Promise<void>) => () => (next: (action: StoreAction) => unknown) => (action: StoreAction) => {
@@ -69,9 +56,10 @@ export const buildStore = (
   registrars: ListenerRegistrar | ListenerRegistrar[] = [],
 ): AppStore => {
   let save = async () => {};
+  const sessions = createSessions();
   const middleware = [
-    runThunk,
-    asyncAction,
+    sessions.runThunk,
+    asyncAction(sessions),
     formLayerMiddleware,
     createActionListener(registrars),
     saveAfterLogout(() => save()),

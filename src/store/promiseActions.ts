@@ -1,4 +1,5 @@
-import type { AppDispatch, StoreAction } from './types';
+import type { Sessions } from './sessions';
+import type { AppDispatch, GetState, StoreAction } from './types';
 
 let lastAsyncId = 0;
 
@@ -22,10 +23,12 @@ export const phaseOf = ({ error, meta }: StoreAction): Phase | undefined => {
 
 /**
  * Splits an action whose payload is a promise into a pending action and, once it has settled, a resolved or
- * a rejected one, tied together by one id. The dispatch gives the promise of the outcome.
+ * a rejected one, tied together by one id. The dispatch gives the promise of the outcome. The store hears of
+ * none that comes after the member has signed out.
  */
 export const asyncAction =
-  ({ dispatch }: { dispatch: AppDispatch }) =>
+  ({ watch }: Sessions) =>
+  ({ dispatch, getState }: { dispatch: AppDispatch; getState: GetState }) =>
   (next: (action: StoreAction) => unknown) =>
   (action: StoreAction): unknown => {
     const { payload, meta } = action;
@@ -37,14 +40,15 @@ export const asyncAction =
     const asyncId = `a${lastAsyncId}`;
     const half = (isFulfilled: boolean) => ({ ...meta, isAsync: true, isFulfilled, asyncId });
 
+    const hasEnded = watch(getState);
     tell({ ...action, meta: half(false) });
     return payload.then(
       (result) => {
-        tell({ ...action, payload: result, meta: half(true) });
+        if (!hasEnded?.()) tell({ ...action, payload: result, meta: half(true) });
         return result;
       },
       (error: unknown) => {
-        tell({ ...action, payload: error, error: true, meta: half(true) });
+        if (!hasEnded?.()) tell({ ...action, payload: error, error: true, meta: half(true) });
         throw error;
       },
     );
