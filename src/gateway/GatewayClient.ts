@@ -57,6 +57,9 @@ const parse = (text: string): unknown => {
 
 /** One back-end service in one way of signing in. */
 export class GatewayClient {
+  /** The DELETEs that no answer has settled: the service may have obeyed, and then knows the address no more. */
+  private readonly unsettled = new Set<string>();
+
   constructor(public options: GatewayOptions) {
     if (!options.baseURL) throw new Error('GatewayClient requires a baseURL');
   }
@@ -109,9 +112,16 @@ export class GatewayClient {
       throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url }, undefined, 'stale');
     };
     await this.options.beforeRequest?.(request)?.finally(requireSameMember);
+    const removal = request.method === 'delete' && JSON.stringify([member, request.url, request.data]);
+    const isRepeated = removal && this.unsettled.has(removal);
+    if (removal) this.unsettled.add(removal);
     const { status, text, headers } = await this.send(request).finally(requireSameMember);
     const parsed = parse(text);
-    if (request.validateStatus?.(status) ?? true) return parsed;
+    const isAccepted = request.validateStatus?.(status) ?? true;
+    const isGone = status === 404;
+    if (removal && status < 500 && (!isRepeated || isAccepted || isGone)) this.unsettled.delete(removal);
+    if (isAccepted) return parsed;
+    if (isRepeated && isGone) return undefined;
 
     if (status === 401) this.options.onUnauthorized?.();
     const { method, url } = request;

@@ -77,6 +77,34 @@ test('tells a refusal from no answer at all', async () => {
   expect(unanswered).toEqual(['Network Error', undefined]);
 });
 
+test.each<[string, (number | 'lost' | 'hangs')[], boolean]>([
+  ['a first 404', [404], false],
+  ['a 404 after a refusal', [403, 404], false],
+  ['a 404 after a lost answer', ['lost', 404], true],
+  ['a 404 after a fault and a refusal', [502, 401, 404], true],
+  ['a 404 while the first is still unanswered', ['hangs', 404], true],
+  ['a 404 after the removal was confirmed', ['lost', 404, 404], false],
+])('%s to a removal counts as done: %s', async (_name, answers, isDone) => {
+  const remove = (url: string) =>
+    client(gatewayIds.GATEWAY_ACCOUNT)
+      .delete(url)
+      .then(
+        () => true,
+        () => false,
+      );
+  let outcome: Promise<boolean> | undefined;
+  for (const reply of answers) {
+    if (reply === 'hangs') fetchMock.mockReturnValueOnce(new Promise(() => {}));
+    else if (reply === 'lost') fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    else fetchMock.mockResolvedValueOnce(answer(reply));
+    outcome = remove('/goals/1');
+    if (reply !== 'hangs') await outcome;
+  }
+  expect(await outcome).toBe(isDone);
+  fetchMock.mockResolvedValueOnce(answer(404));
+  expect(await remove('/goals/2')).toBe(false);
+});
+
 test('a token gateway without the state reader sends nothing', async () => {
   await expect(client(gatewayIds.GATEWAY_FOOD_AUTH).get('/x')).rejects.toThrow(
     'you should pass the setState',

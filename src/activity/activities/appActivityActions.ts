@@ -173,12 +173,7 @@ export const deleteActivity =
   async (dispatch, getState) => {
     const { id } = activity;
     try {
-      await dispatch(apiDelete(DELETE_ACTIVITY, ACTIVITY, `/activities/${id}`, null, accepting(204))).catch(
-        (error) => {
-          // An earlier try, whose answer was lost, has removed it.
-          if (statusOf(error) !== 404) throw error;
-        },
-      );
+      await dispatch(apiDelete(DELETE_ACTIVITY, ACTIVITY, `/activities/${id}`, null, accepting(204)));
       const collectionId = activitiesCollectionId({ userId: requireOwnId(getState) });
       dispatch(collectionRemoveRefs(collectionId, [{ id, type: PLANNER_ACTIVITY }]));
       dispatch(removeEntities(id, PLANNER_ACTIVITY));
