@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, settle } from '@tests/harness';
-import { type ReactElement, useState } from 'react';
+import { type ComponentType, type ReactElement, useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
+import { SHOW_BANNER } from '@/ui/banner/bannerActions';
 import type { FieldProps } from '@/ui/inputs/fieldProps';
 import { PreviewInput } from '@/ui/inputs/PreviewInput';
 import { CompositeInput } from '../fields/CompositeInput';
@@ -73,6 +74,13 @@ const CuisineScreen = (_props: BoundFormProps) => (
 
 const StepScreen = ({ form }: BoundFormProps) => (
   <EnhancedField name="answer" component={PreviewInput} accessibilityLabel={`${form} answer`} />
+);
+
+const SendingScreen = (props: BoundFormProps) => (
+  <>
+    <StepScreen {...props} />
+    <Submit {...props} />
+  </>
 );
 
 const Frame = ({ activeStepNode, submitted, submitActiveStep, stepPaths }: WizardFrameProps) => {
@@ -156,6 +164,71 @@ test('a composite input shows its value in parts and composes what is entered', 
   fireEvent.press(screen.getByLabelText('_composite-input-cuisine.0'));
   fireEvent.press(screen.getByLabelText('_composite-input-cuisine.3'));
   expect(store.getState().form.f?.values.cuisine).toBe(0);
+});
+
+const refusal = {
+  response: { data: { error: { message: 'No', fields: [{ field: 'answer', code: 'x' }] } } },
+};
+
+describe.each([
+  ['taken', () => 'taken', 0],
+  ['refused', () => Promise.reject(refusal), 1],
+  ['lost', () => Promise.reject(new Error('Network Error')), 1],
+])('what an earlier opening sent is %s', (_answer, outcome, failuresTold) => {
+  const required: FormValidationConfig = { answer: { validators: [{ rule: Boolean }] } };
+  const bannersOf = ({ actions }: ReturnType<typeof openApp>) =>
+    actions.filter(({ type }) => type === SHOW_BANNER).length;
+
+  /** Sends from one opening, and has the answer arrive in the next. */
+  const sendAndReopen = async (
+    Opened: ComponentType,
+    app: ReturnType<typeof openApp>,
+    arrive: () => void,
+  ) => {
+    const { unmount } = show(<Opened />, app);
+    type('f answer', 'first');
+    await send();
+    unmount();
+    show(<Opened />, app);
+    type('f answer', 'second');
+    const { form, enhancedForm } = app.store.getState();
+    expect(form.f).toMatchObject({ submitting: false, values: { answer: 'second' } });
+    arrive();
+    await settle();
+    expect(app.store.getState()).toMatchObject({ form, enhancedForm });
+    expect(bannersOf(app)).toBe(failuresTold);
+  };
+
+  const bind = (destroyOnUnmount: boolean | undefined, onSubmitSuccess = jest.fn()) => {
+    let arrive = () => {};
+    const onSubmit = () => new Promise<void>((resolve) => (arrive = resolve)).then(outcome);
+    const options = { form: 'f', destroyOnUnmount, onSubmit, onSubmitSuccess };
+    const Form = enhancedFormBinder(options, required)(SendingScreen);
+    return { Form, arrive: () => arrive() };
+  };
+
+  test.each([true, false])(
+    'the next one’s form stays as it is (destroyOnUnmount: %s)',
+    async (isDestroyed) => {
+      const onSubmitSuccess = jest.fn();
+      const { Form, arrive } = bind(isDestroyed, onSubmitSuccess);
+      await sendAndReopen(Form, openApp(), arrive);
+      expect(onSubmitSuccess).not.toHaveBeenCalled();
+    },
+  );
+
+  test.each([true, false])(
+    'the wizard stays at its step (destroyOnUnmount: %s)',
+    async (destroyOnUnmount) => {
+      const { Form, arrive } = bind(undefined);
+      const next = { component: enhancedFormBinder({ form: 'next' })(StepScreen), key: 'next' };
+      const routingAdapter = new WizardRoutingAdapter({ steps: [{ component: Form, key: 'f' }, next] });
+      const Wizard = enhancedWizard({ name: 'w', routingAdapter, destroyOnUnmount })(
+        ({ activeStepNode }: WizardFrameProps) => activeStepNode,
+      );
+      await sendAndReopen(Wizard, openApp(), arrive);
+    },
+  );
 });
 
 test('a wizard goes from step to step and tells when all is submitted', async () => {

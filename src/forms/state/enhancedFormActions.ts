@@ -1,5 +1,7 @@
 import { debugLog } from '@/platform/reporting/debugLog';
+import { signedInMemberOf } from '@/store/member';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import { tellFailure } from '@/ui/banner/bannerActions';
 import type { FieldError, FieldMessage } from '@/ui/inputs/fieldProps';
 import type { FormValidationConfig, FormValues, ValidationRule } from '../rules/types';
 import { COMPOSITE_FORMSECTION_NAME_PREFIX } from '../tables/compositeInputs';
@@ -100,6 +102,8 @@ export type SubmitFormOptions<Values = FormValues, Props = unknown, Result = unk
   wizardRoutingAdapter?: RoutingAdapter;
   /** False: a wizard's step submits like any other form. */
   isWizardStep?: boolean;
+  /** Whether the screen that submits is still open: the next one to open has a form of the same name. */
+  isOpen?: () => boolean;
 };
 
 const withoutParts = (values: FormValues): FormValues =>
@@ -109,19 +113,24 @@ const withoutParts = (values: FormValues): FormValues =>
 
 /**
  * Validates and hands the values to the submit handler. Resolves to null when fields are invalid, to nothing
- * when the service refused them (the errors are then at the form); rejects on any other failure.
+ * when the service refused them (the errors are then at the form); rejects on any other failure. What is
+ * answered after the screen has closed leaves forms and wizards alone; a failure is then told by banner.
  */
 export const submitForm =
   <Values, Props, Result>(options: SubmitFormOptions<Values, Props, Result>): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const { form, validation = {}, generalErrorMessage, isWizardStep = true } = options;
+    const { form, validation = {}, generalErrorMessage, isWizardStep = true, isOpen = () => true } = options;
     const formProps = options.formProps ?? ({} as Props);
+    const member = signedInMemberOf(getState());
+    const tellOutsideForm = () => {
+      if (signedInMemberOf(getState()) === member) dispatch(tellFailure());
+    };
 
     const submit = async (values: FormValues) => {
       const result = (await options.submitHandler?.(values as Values, dispatch, formProps)) as Result;
+      if (!isOpen()) return undefined;
       dispatch(stopSubmit(form));
       dispatch(setSubmitSucceeded(form));
-      // The member may have left meanwhile, and the wizard gone with its screen.
       const step = isWizardStep ? findWizardWithForm(getState(), form) : null;
       if (step) {
         return dispatch(
@@ -139,6 +148,8 @@ export const submitForm =
         (field) => !validation[field] && !field.startsWith(COMPOSITE_FORMSECTION_NAME_PREFIX),
       );
       await dispatch(validateForm(validation, form, [...Object.keys(validation), ...refused]));
+      // What was typed may have gone with the screen.
+      if (!isOpen()) return tellOutsideForm();
 
       const state = getState();
       const errors = state.enhancedForm.validation[form]?.errors ?? {};
@@ -148,6 +159,11 @@ export const submitForm =
       try {
         return await submit(withoutParts(state.form[form]?.values ?? {}));
       } catch (failure) {
+        if (!isOpen()) {
+          tellOutsideForm();
+          if (isApiError(failure)) return undefined;
+          throw failure;
+        }
         dispatch(setSubmitFailed(form));
         dispatch(stopSubmit(form, 'failed'));
         options.submitFailHandler?.(errors, dispatch, null, formProps);

@@ -2,6 +2,7 @@ import { type ComponentType, useContext, useEffect, useEffectEvent, useLayoutEff
 import { shallowEqual } from 'react-redux';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { useIsShown } from '@/ui/dialogs/useIsShown';
 import type { FieldMessage } from '@/ui/inputs/fieldProps';
 import type { FormValidationConfig, FormValues } from '../rules/types';
 import { WizardContext } from '../wizard/WizardContext';
@@ -9,7 +10,7 @@ import { wizardStepMount } from '../wizard/wizardFormActions';
 import { type SubmitFormOptions, submitForm, validateForm } from './enhancedFormActions';
 import { destroyEnhancedForm, registerForm } from './enhancedFormActionTypes';
 import { FormContext } from './FormContext';
-import { changeField, destroyForm, initializeForm, resetForm } from './formState';
+import { changeField, destroyForm, initializeForm, resetForm, stopSubmit } from './formState';
 
 export type FormBinderOptions<Values, Props, Result> = {
   /** Else the screen's `form` property names it. */
@@ -94,6 +95,7 @@ export const enhancedFormBinder =
       if (!form) throw new Error('A bound form needs a name');
       const dispatch = useAppDispatch();
       const wizard = useContext(WizardContext);
+      const isShown = useIsShown();
       const isReady = useInitialValues(form, props.initialValues ?? options.initialValues, options);
       const status = useAppSelector(({ form: forms }) => {
         const { submitting = false, submitSucceeded = false, submitFailed = false } = forms[form] ?? {};
@@ -108,7 +110,8 @@ export const enhancedFormBinder =
       useEffect(() => {
         mount();
         return () => {
-          if (isKept) return;
+          // A kept form is not to wait for what this opening sent.
+          if (isKept) return void dispatch(stopSubmit(form));
           dispatch(destroyForm(form));
           dispatch(destroyEnhancedForm(form));
         };
@@ -125,6 +128,7 @@ export const enhancedFormBinder =
             generalErrorMessage: options.generalErrorMessage,
             wizardRoutingAdapter: wizard?.routingAdapter,
             isWizardStep: wizard !== null,
+            isOpen: isShown,
           }),
         ).catch(reportAs(`Error submitting form ${form}`));
       const submitFromWizard = useEffectEvent(handleSubmit);
