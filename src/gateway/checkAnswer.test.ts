@@ -37,18 +37,56 @@ test.each([
   await expect(store.dispatch(getUserEvents(17)).catch(kindOf)).resolves.toBe(kind);
 });
 
+const request = { name: 'GET_POSTS', method: 'get', url: '/7/posts' };
+const reports = () =>
+  jest.mocked(captureErrorReport).mock.calls.map(([{ errorObject }]) => String(errorObject));
+
+describe('a record', () => {
+  const schema = s.record(
+    { id: s.id, note: s.orElse(s.text, 'none') },
+    { name: s.text, unit: s.oneOf(0, 1), weight: s.vital(s.number), meals: s.list(s.text) },
+  );
+
+  test.each<[string, object, object, string[]]>([
+    [
+      'takes an odd field as absent',
+      { name: { first: 'Ann' }, note: ['80 kg'] },
+      { note: 'none' },
+      ['name', 'note'],
+    ],
+    ['does without the fields that count', { weight: null, meals: null }, { note: 'none' }, []],
+    [
+      'reads a value that is written otherwise',
+      { note: 7, name: 8.5, unit: '1', weight: '80.50', meals: [3] },
+      { note: '7', name: '8.5', unit: 1, weight: 80.5, meals: ['3'] },
+      [],
+    ],
+  ])('%s', (_case, fields, expected, missed) => {
+    expect(checkAnswer(schema, { id: '1', ...fields }, request)).toEqual({ id: '1', ...expected });
+    const parts = missed.map((field) => `${field} is not string`);
+    expect(reports()).toEqual(
+      parts.length ? [`Error: Fields left out of the answer to GET_POSTS: ${parts.join('; ')}`] : [],
+    );
+  });
+
+  test.each([{ weight: '80 kg' }, { meals: 'none' }, { meals: [{}] }])(
+    'is unreadable with %j, on which something rests',
+    (fields) => {
+      expect(() => checkAnswer(schema, { id: '1', ...fields }, request)).toThrow(
+        expect.objectContaining({ kind: 'malformed' }),
+      );
+    },
+  );
+});
+
 describe('a feed', () => {
   const posts = s.feed(s.record({ likes: s.number }, { title: s.text }));
-  const read = (body: unknown) =>
-    checkAnswer(posts, body, { name: 'GET_POSTS', method: 'get', url: '/7/posts' });
+  const read = (body: unknown) => checkAnswer(posts, body, request);
 
   test('keeps unknown fields, reads null as absent, and reports an odd row without its content', () => {
     const rows = read([{ likes: 'Ann weighs 80' }, { likes: 2, title: null, isNew: true }]);
     expect(rows).toEqual([{ likes: 2, isNew: true }]);
-    const reports = jest
-      .mocked(captureErrorReport)
-      .mock.calls.map(([{ errorObject }]) => String(errorObject));
-    expect(reports).toEqual(['Error: Rows left out of the answer to GET_POSTS: likes is not number']);
+    expect(reports()).toEqual(['Error: Rows left out of the answer to GET_POSTS: likes is not number']);
   });
 
   test('of which no row can be read is not taken for an empty one', () => {

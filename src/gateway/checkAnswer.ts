@@ -5,12 +5,16 @@ import { GatewayError } from './GatewayError';
 type Issues = readonly v.BaseIssue<unknown>[];
 
 /** Where, and what was expected. Never what came: that is the member's. */
-const describe = (issues: Issues) =>
-  issues.map((issue) => `${v.getDotPath(issue) ?? 'the whole'} is not ${issue.expected ?? 'readable'}`);
+const describe = (issues: Issues, field?: string) =>
+  issues.map((issue) => {
+    const place = [field, v.getDotPath(issue)].filter(Boolean).join('.');
+    return `${place || 'the whole'} is not ${issue.expected ?? 'readable'}`;
+  });
 
 const gaps = new WeakMap<object, number[]>();
 /** Of the answer being checked; a check runs in one go. */
 let oddRows: string[] = [];
+let oddFields: string[] = [];
 
 /** The positions at which a feed's odd rows stood: the service goes on counting them. */
 export const gapsOf = (rows: unknown[]): number[] => gaps.get(rows) ?? [];
@@ -22,6 +26,10 @@ export const noteGaps = <T>(kept: T[], results: { issues?: Issues }[]): T[] => {
   );
   oddRows.push(...results.flatMap(({ issues = [] }) => describe(issues)));
   return kept;
+};
+
+export const noteOddField = (name: string, issues: Issues) => {
+  oddFields.push(...describe(issues, name));
 };
 
 const report = (errorMessage: string, faults: string[]) =>
@@ -37,11 +45,13 @@ export const checkAnswer = <S extends v.GenericSchema>(
   { name, ...request }: { name: string; method: string; url: string },
 ): v.InferOutput<S> => {
   oddRows = [];
+  oddFields = [];
   const result = v.safeParse(schema, body, { abortEarly: true });
   if (!result.success) {
-    report(`Malformed answer to ${name}`, [...describe(result.issues), ...oddRows]);
+    report(`Malformed answer to ${name}`, [...describe(result.issues), ...oddRows, ...oddFields]);
     throw new GatewayError('The answer could not be read', request, undefined, 'malformed');
   }
   if (oddRows.length > 0) report(`Rows left out of the answer to ${name}`, oddRows);
+  if (oddFields.length > 0) report(`Fields left out of the answer to ${name}`, oddFields);
   return result.output;
 };

@@ -20,7 +20,7 @@ export const ActivityGoalTypeStrings: Partial<Record<number, 'Bronze' | 'Silver'
 };
 
 /** The service sends its numbers as texts. */
-const measure = s.map(s.textOrNumber, Number);
+const measure = s.vital(s.map(s.textOrNumber, Number));
 
 const measuresSchema = s.record(
   {},
@@ -40,7 +40,7 @@ export const activityGoalShape = s.record(
     status: s.number,
     startDateUTC: s.text,
     endDateUTC: s.text,
-    goalDetails: s.record({ name: s.orElse(s.text, ''), measures: s.orElse(measuresSchema, {}) }),
+    goalDetails: s.record({ name: s.orElse(s.text, ''), measures: s.vital(s.orElse(measuresSchema, {})) }),
   },
   {
     profileId: s.id,

@@ -8,7 +8,7 @@ export const GET_MEMBER_PASSWORD_VALIDATION_CONFIG = 'accountActions/GET_MEMBER_
 
 export const DEFAULT_MAX_LENGTH = 64;
 
-const unlessAsked = s.orElse(s.flag, false);
+const unlessAsked = s.vital(s.orElse(s.flag, false));
 
 export const passwordPolicySchema = s.record(
   {

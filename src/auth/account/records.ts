@@ -17,8 +17,8 @@ export const accountSchema = s.record(
     /** 0 male, 1 female. */
     gender: s.number,
     /** A kind that the app doesn't know reads as none. */
-    memberType: s.map(s.number, (code) => Object.values(MemberType).find((known) => known === code)),
-    accountState: s.number,
+    memberType: s.vital(s.map(s.number, (code) => Object.values(MemberType).find((known) => known === code))),
+    accountState: s.vital(s.number),
     isProfileCompleted: s.either(s.number, s.flag),
     roles: s.either(s.text, s.list(s.text)),
     timeZoneId: s.text,

@@ -21,7 +21,7 @@ export const journeySchema = s.record(
     currentWeight: s.number,
     startDateUTC: s.text,
     /** Absent, null or 0: no target. */
-    targetWeight: s.nullish(s.number),
+    targetWeight: s.vital(s.nullish(s.number)),
   },
   {
     startDetailsConfirmed: s.flag,
@@ -35,7 +35,7 @@ export type WeighInGoal = s.Infer<typeof weighInGoalSchema>;
 export const weighInSchema = s.record(
   {
     id: s.id,
-    weight: s.orNull(s.number),
+    weight: s.vital(s.orNull(s.number)),
     weighingDateUTC: s.text,
     weekNumber: s.nullish(s.number),
     /** 0 to 4; negative or null means none. */
@@ -60,7 +60,7 @@ export type WeighInRecord = s.Infer<typeof weighInSchema>;
 export const weighInHistoryRowSchema = s.record({
   id: s.id,
   weekNumber: s.orNull(s.number),
-  weight: s.orNull(s.number),
+  weight: s.vital(s.orNull(s.number)),
   weighingDateUTC: s.orNull(s.text),
   startOfUserWeekUtc: s.text,
   endOfUserWeekUtc: s.text,
@@ -70,10 +70,10 @@ export type WeighInHistoryRow = s.Infer<typeof weighInHistoryRowSchema>;
 const weighInSituationSchema = s.record(
   {
     /** Null: no weight is saved for this week yet. False: it is, but the weigh-in isn't finished. */
-    isCurrentWeighInFinished: s.orNull(s.flag),
+    isCurrentWeighInFinished: s.vital(s.orNull(s.flag)),
   },
   {
-    isWeighInAllowed: s.flag,
+    isWeighInAllowed: s.vital(s.flag),
     nextPossibleWeighInDate: s.text,
     dateOfNextWeighInDay: s.text,
     currentWeightLoss: s.number,
@@ -96,24 +96,24 @@ export const profileSchema = s.record(
     id: s.id,
     userName: s.text,
     avatar: s.text,
-    currentJourney: journeySchema,
+    currentJourney: s.vital(journeySchema),
     /** Newest first. */
     weighIns: s.list(weighInSchema),
     weighInWeek: s.number,
     /** 0 is Sunday. */
     weighInDay: s.number,
-    weighInSituation: weighInSituationSchema,
+    weighInSituation: s.vital(weighInSituationSchema),
     /** The current one first. */
-    commitments: s.list(s.record({}, { weight: s.number })),
+    commitments: s.list(s.record({}, { weight: s.vital(s.number) })),
     awards: s.feed(awardSchema),
     userEvents: s.list(userEventSchema),
     featureAccess: s.record({}, { zetsAllowance: s.number }),
     /** Bits, or names with commas between them. */
-    diet: s.textOrNumber,
-    medical: s.textOrNumber,
-    isPregnant: s.flag,
-    isBreastfeeding: s.flag,
-    height: s.number,
+    diet: s.vital(s.textOrNumber),
+    medical: s.vital(s.textOrNumber),
+    isPregnant: s.vital(s.flag),
+    isBreastfeeding: s.vital(s.flag),
+    height: s.vital(s.number),
     /** As given when the profile was built; the journey has the latest. */
     currentWeight: s.number,
     dateOfBirth: s.text,
@@ -123,7 +123,7 @@ export const profileSchema = s.record(
     /** By the signed-in member. */
     isFollowing: s.flag,
     /** One of the two has blocked the other. */
-    isBlocked: s.flag,
+    isBlocked: s.vital(s.flag),
     onExternalScheme: s.flag,
     suggestedUsernames: s.list(s.text),
     isReportedByCurrentUser: s.flag,

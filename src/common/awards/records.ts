@@ -16,7 +16,7 @@ export type WeightLossPart = Partial<NonNullable<AwardRecord['weightLossAward']>
 export const learningModuleProgressSchema = s.record({
   moduleId: s.id,
   chapters: s.orElse(s.list(s.record({ chapterId: s.number, isComplete: s.flag })), []),
-  isComplete: s.orElse(s.flag, false),
+  isComplete: s.vital(s.orElse(s.flag, false)),
 });
 export type LearningModuleProgress = s.Infer<typeof learningModuleProgressSchema>;
 

@@ -46,9 +46,9 @@ const healthyPortionSchema = s.record(
   {},
   {
     isBonavit: s.flag,
-    portionUsed: s.number,
-    totalPortionSizeAllowed: s.number,
-    maxPortionSizeAllowedForUpdate: s.number,
+    portionUsed: s.vital(s.number),
+    totalPortionSizeAllowed: s.vital(s.number),
+    maxPortionSizeAllowedForUpdate: s.vital(s.number),
   },
 );
 export type HealthyPortion = Required<s.Infer<typeof healthyPortionSchema>>;

@@ -37,9 +37,9 @@ const foodFieldsSchema = s.record(
     brandName: s.text,
     displayName: s.text,
     /** A `VittaraCategory` code. */
-    vittaraCategory: s.textOrNumber,
+    vittaraCategory: s.vital(s.textOrNumber),
     vittaraCategoryFlags: s.number,
-    zetValue: s.number,
+    zetValue: s.vital(s.number),
     /** "FREE" for a food without Zets. */
     zetString: s.text,
     /** Fibre, calcium, Pacefood, protein, wholegrain. */
@@ -80,7 +80,7 @@ export const customFoodSchema = s.record(
     rawName: s.text,
     /** A Zerofood's is 0. */
     portionName: s.map(s.textOrNumber, (name) => String(name || '')),
-    zets: s.number,
+    zets: s.vital(s.number),
   },
 );
 export type CustomFoodRow = s.Infer<typeof customFoodSchema>;
@@ -117,13 +117,13 @@ export const plannedRecipeSchema = s.record(
     ...plannedItemSchema.entries,
     recipeId: s.id,
     name: s.text,
-    zets: s.orElse(s.number, 0),
+    zets: s.vital(s.orElse(s.number, 0)),
   },
   {
     contentId: s.map(s.id, String),
     slug: s.text,
     zetString: s.text,
-    elantoZetValue: s.number,
+    elantoZetValue: s.vital(s.number),
     characteristics: s.number,
   },
 );
@@ -158,7 +158,7 @@ export const dayTotalsSchema = s.record(
     totalBonavitCForDay: s.number,
   },
   {
-    allowedBonavitTotal: s.number,
+    allowedBonavitTotal: s.vital(s.number),
     /** The service recommends calcium for the Bonavit choices that are left. */
     displayCalciumWarning: s.flag,
   },
@@ -204,7 +204,7 @@ export const plannedActivitySchema = s.record(
     plannedDate: s.text,
     status: s.number,
     /** Such as "PT1H30M". A count of steps has none. */
-    duration: s.orElse(s.text, ''),
+    duration: s.vital(s.orElse(s.text, '')),
   },
   {
     profileId: s.id,
@@ -214,14 +214,14 @@ export const plannedActivitySchema = s.record(
     activityTypeCategories: s.number,
     plannedDateUTC: s.text,
     /** The award attempt that the service counts it towards. */
-    activityGoalId: s.id,
+    activityGoalId: s.vital(s.id),
     /** The activity that earns the entry award. */
     isNewActivity: s.flag,
-    activitySource: s.number,
+    activitySource: s.vital(s.number),
     videoId: s.id,
     activityMetadata: activityMetadataSchema,
     /** A day's count of steps stands here or in the metadata. */
-    steps: s.number,
+    steps: s.vital(s.number),
     isSystem: s.flag,
     isReadOnly: s.flag,
     createdDateUTC: s.text,

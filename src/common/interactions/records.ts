@@ -35,7 +35,7 @@ export const bookmarkTileSchema = s.record(
     // Of a recipe:
     characteristics: s.number,
     servings: s.number,
-    zets: s.number,
+    zets: s.vital(s.number),
     zetsType: s.text,
     totalTime: s.number,
     isFoodRange: s.flag,
@@ -53,7 +53,7 @@ export const communityMemberSchema = s.record(
     isFollowing: s.flag,
     memberSince: s.text,
     /** There when the account is gone. */
-    deletionInfo: s.record({}),
+    deletionInfo: s.vital(s.record({})),
   },
 );
 export type CommunityMember = s.Infer<typeof communityMemberSchema>;

@@ -28,7 +28,7 @@ const recipeTileFields = {
   recipeDbId: s.id,
   /** Bits, see `convertRecipeFlagsToIconClass`. */
   characteristics: s.number,
-  zets: s.number,
+  zets: s.vital(s.number),
   /** "each" or "per person". */
   zetsType: s.text,
   servings: s.number,

@@ -17,8 +17,8 @@ const itemSchema = s.record(
   { id: s.id, name: s.text },
   {
     nutritionalProperties: s.textOrNumber,
-    zetValue: s.number,
-    variants: s.feed(s.record({ name: s.text }, { zetValue: s.number })),
+    zetValue: s.vital(s.number),
+    variants: s.feed(s.record({ name: s.text }, { zetValue: s.vital(s.number) })),
   },
 );
 export type GuideItem = s.Infer<typeof itemSchema>;

@@ -50,9 +50,9 @@ const writingFields = {
   mentions: s.feed(postMentionSchema),
   likesCount: s.number,
   createdDate: s.text,
-  deletionInfo: deletionInfoSchema,
+  deletionInfo: s.vital(deletionInfoSchema),
   isReportedByCurrentUser: s.flag,
-  isBlockedByCurrentUser: s.flag,
+  isBlockedByCurrentUser: s.vital(s.flag),
 };
 
 export const communityPostSchema = s.record(
