@@ -24,7 +24,7 @@ const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: 
   const isShown = useIsShown();
   const [isPutBack, setIsPutBack] = useState(false);
   const close = () => dismissModal();
-  const save = useWrite(saveGoalEntries, {
+  const save = useWrite(() => saveGoalEntries(isShown), {
     onDone: close,
     failure: 'shownByScreen',
     reportAs: 'Error saving goals @HomeTodoList',

@@ -13,29 +13,32 @@ export type SavedEntry = GoalEntry & { outdated?: Goal['id'][] };
 
 /**
  * Makes the member's goals what the editor shows, top first. No request rewords a goal, so a new one takes its
- * place. Each step is noted in the form: after a failure, a second try repeats nothing.
+ * place. Each step is noted in the form: after a failure, a second try repeats nothing. Once the editor has
+ * closed, the form is the weigh-in's, which would save these goals again.
  */
-export const saveGoalEntries = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const stored = (id?: Goal['id']) => (id === undefined ? undefined : getState().entities.goal?.[id]);
-  let entries: SavedEntry[] = goalEntriesSelector(getState());
+export const saveGoalEntries =
+  (isEditorOpen: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const stored = (id?: Goal['id']) => (id === undefined ? undefined : getState().entities.goal?.[id]);
+    let entries: SavedEntry[] = goalEntriesSelector(getState());
 
-  for (const [position, entry] of entries.entries()) {
-    const text = cleanGoalText(entry.text);
-    let { id, outdated = [] } = entry;
-    if (cleanGoalText(stored(id)?.text) !== text) {
-      if (id !== undefined) outdated = [...outdated, id];
-      id = text ? (await dispatch(saveGoal(text)))[0]?.id : undefined;
-      entries = entries.map((other, index) => (index === position ? { text, id, outdated } : other));
-      dispatch(setGoalEntries(entries));
-    }
-    for (const oldId of outdated.filter(stored)) {
-      if (id !== undefined && stored(oldId)?.achieved && !stored(id)?.achieved) {
-        await dispatch(updateGoalAchieved(id));
+    for (const [position, entry] of entries.entries()) {
+      const text = cleanGoalText(entry.text);
+      let { id, outdated = [] } = entry;
+      if (cleanGoalText(stored(id)?.text) !== text) {
+        if (id !== undefined) outdated = [...outdated, id];
+        id = text ? (await dispatch(saveGoal(text)))[0]?.id : undefined;
+        entries = entries.map((other, index) => (index === position ? { text, id, outdated } : other));
+        if (isEditorOpen()) dispatch(setGoalEntries(entries));
       }
-      await dispatch(deleteGoal(oldId));
+      for (const oldId of outdated.filter(stored)) {
+        if (id !== undefined && stored(oldId)?.achieved && !stored(id)?.achieved) {
+          await dispatch(updateGoalAchieved(id));
+        }
+        await dispatch(deleteGoal(oldId));
+      }
     }
-  }
-};
+  };
 
 /** Deletes what the service still holds of an entry. */
 export const deleteGoalEntry =

@@ -65,6 +65,23 @@ test.each(['POST /goals', 'PATCH /goals/', 'DELETE /goals/'] as const)(
   },
 );
 
+test('a save that outlives its editor leaves nothing for the weigh-in to save again', async () => {
+  const app = await openAppAs('group');
+  const editor = await app.showScreen(HomeTodoListContainer, {
+    initialValues: { goals: [] },
+    isUpdatingGoals: true,
+  });
+  add();
+  type(0, 'Walk daily');
+  const arrive = club.delayOnce('POST /goals');
+  fireEvent.press(screen.getByText('Apply'));
+  editor.unmount();
+  arrive();
+  await settle();
+  expect(club.state.community.goals[app.memberId]?.[0]?.text).toBe('Walk daily');
+  expect(goalEntriesSelector(app.store.getState())).toEqual([]);
+});
+
 test.each([
   [undefined, 0],
   [500, 1],
