@@ -4,6 +4,7 @@ import { club, openAppAs, settle } from '@tests/harness';
 import { Animated } from 'react-native';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { changeField } from '@/forms/state/formState';
+import { weighInEmotions } from '../weighInEmotions';
 import { claimableMonths } from './enterWeight/SlimmerAwards';
 import { PregnantWeighInContainer, WeighInContainer } from './WeighInContainer';
 
@@ -89,6 +90,16 @@ test.each([
   expect(screen.getByText(COMPLETE)).toBeTruthy();
   expect(latest).toMatchObject({ isFinished: true, commitment: 0, goals: [{ text: 'Walk daily' }] });
   expect(club.requests('POST /goals')).toHaveLength(goalRequests);
+});
+
+test('a week that was finished elsewhere meanwhile is complete', async () => {
+  const { latest, set, show } = await open('week.half.done@example.org');
+  latest.awards = [];
+  await show();
+  await set('mood', 'mood', weighInEmotions[1]);
+  Object.assign(latest, { emotion: 0, commitment: 1, isFinished: true });
+  await next();
+  expect(screen.getByText(COMPLETE)).toBeTruthy();
 });
 
 test('a wizard that was left keeps its weight and its step, but not into the next week', async () => {

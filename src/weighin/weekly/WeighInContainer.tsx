@@ -13,7 +13,6 @@ import { useLoad } from '@/ui/loading/useLoad';
 import { appTheme } from '@/ui/theme/appTheme';
 import { isNextStepDisabledSelector } from '../stepSelectors';
 import { forgetFinishedWeighIn, getCurrentWeighInWithRoutes } from './openWeighIn';
-import { isWeekFinishedSelector } from './stepResolution';
 import { useCloseWeighIn, type WeighInOrigin } from './useCloseWeighIn';
 import { WeighIn } from './WeighIn';
 import { pregnantRoutes, routes, type WeighInRoute } from './weighInRoutes';
@@ -30,14 +29,18 @@ const Frame = ({
 }: WizardProps & WizardFrameProps) => {
   const dispatch = useAppDispatch();
   const isOrdinary = table === routes;
-  const page = activeStepIndex ?? table.length - 1;
+  const lastPage = table.length - 1;
+  const page = activeStepIndex ?? lastPage;
   const form = table[page]?.formName ?? '';
   const isHeldUp = useAppSelector(
     (state) =>
       isNextStepDisabledSelector(state, { activeStepIndex }) || (isOrdinary && !state.network.isConnected),
   );
   const childSubmitting = useAppSelector((state) => state.form[form]?.submitting === true);
-  const isWeekFinished = useAppSelector(isWeekFinishedSelector);
+  // Also when the member has finished the week on another device meanwhile.
+  const hasNoStepLeft = useAppSelector(
+    (state) => !childSubmitting && table.every(({ isDisabled }) => isDisabled(() => state)),
+  );
   // What went wrong during an earlier visit isn't told again.
   useEffect(() => {
     dispatch(clearValidation(form));
@@ -46,7 +49,7 @@ const Frame = ({
   return (
     <WeighIn
       activeStepIndex={activeStepIndex}
-      isLastStep={page === table.length - 1}
+      isLastStep={page === lastPage}
       // Not every week has awards, so their page shares the weight's bar.
       bar={isOrdinary ? Math.max(0, page - 1) : page}
       bars={isOrdinary ? table.length - 1 : table.length}
@@ -55,14 +58,15 @@ const Frame = ({
       isAtTarget={useAppSelector(isAtTargetSelector)}
       isNextStepDisabled={isHeldUp || childSubmitting || activeStepIndex === null}
       childSubmitting={childSubmitting}
-      isComplete={submitted || (activeStepIndex === null && isWeekFinished)}
+      isComplete={submitted || hasNoStepLeft}
       onNext={() => {
         dispatch(clearValidation(form));
         void submitActiveStep();
       }}
       onClose={onClose}
     >
-      {activeStepNode}
+      {/* No step can open any more; the last one stays to be seen behind the notice. */}
+      {hasNoStepLeft && page < lastPage ? null : activeStepNode}
     </WeighIn>
   );
 };

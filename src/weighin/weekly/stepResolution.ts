@@ -5,9 +5,6 @@ import type { RootState } from '@/store/types';
 const finishedMark = (state: RootState) =>
   userProfileSelector(state)?.weighInSituation?.isCurrentWeighInFinished;
 
-export const isWeekFinishedSelector = (state: RootState): boolean =>
-  state.weighIn.savedWeighIn !== null && finishedMark(state) === true;
-
 export const hasConfirmedWeighInWeight: IsStepDisabled = (getState) =>
   getState().weighIn.savedWeighIn !== null && finishedMark(getState()) !== null;
 
@@ -20,4 +17,5 @@ export const hasWeighInEmotion: IsStepDisabled = (getState) => {
 export const hasCommitment: IsStepDisabled = (getState) =>
   Boolean(getState().weighIn.savedWeighIn?.commitment);
 
-export const hasFinishedWeek: IsStepDisabled = (getState) => isWeekFinishedSelector(getState());
+export const hasFinishedWeek: IsStepDisabled = (getState) =>
+  getState().weighIn.savedWeighIn !== null && finishedMark(getState()) === true;
