@@ -1,10 +1,9 @@
 import { weighInFields } from '@/auth/profile/weighInFields';
 import { formValueSelector } from '@/forms/state/formSelectors';
 import { formNames } from '@/forms/tables/formNames';
-import { makeIsLoadingSelector } from '@/store/slices/async';
+import { pendingActionsSelector } from '@/store/slices/async';
 import type { RootState } from '@/store/types';
 import { WEIGH_IN_ENTER_WEIGHT_PAGE, WEIGH_IN_MOOD_PAGE } from './weighInPages';
-import { weighInTypes } from './weighInSlice';
 
 /** Why the service refused the last weight or commitment. */
 export const bmiRefusalSelector = (state: RootState) => state.weighIn.hasBmiError?.data?.error;
@@ -22,7 +21,9 @@ export const blockingBMIErrorSelector = (state: RootState): string | undefined =
   );
 };
 
-const isBeingChecked = makeIsLoadingSelector(weighInTypes.VALIDATE_WEIGHT, weighInTypes.POST_UPDATE_WEIGHT);
+/** An earlier weight's check may never be answered. */
+const isBeingChecked = ({ async, weighIn }: RootState) =>
+  pendingActionsSelector(async).some(({ id }) => id === weighIn.awaitedCheck);
 
 const isWeightHeldUp =
   (form: string) =>

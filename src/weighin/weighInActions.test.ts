@@ -1,8 +1,9 @@
 import { club, openAppAs } from '@tests/harness';
 import { getCurrentJourneySelector, userProfileSelector } from '@/auth/profile/profileSelectors';
 import { initializeForm } from '@/forms/state/formState';
-import { blockingBMIErrorSelector } from './stepSelectors';
+import { blockingBMIErrorSelector, isNextStepDisabledSelector } from './stepSelectors';
 import * as actions from './weighInActions';
+import { WEIGH_IN_ENTER_WEIGHT_PAGE } from './weighInPages';
 
 const open = async (member: Parameters<typeof openAppAs>[0]) => {
   const { store } = await openAppAs(member);
@@ -22,11 +23,16 @@ test.each([
   });
 });
 
-test('only the verdict on the last picked weight counts', async () => {
+test('only the check of the last picked weight holds the member up, and only its verdict counts', async () => {
   const { dispatch, getState, weight } = await open('online');
+  const isHeldUp = () =>
+    isNextStepDisabledSelector(getState(), { activeStepIndex: WEIGH_IN_ENTER_WEIGHT_PAGE });
+  dispatch(initializeForm('enterWeight', { currentWeight: weight }));
   const arrive = club.delayOnce('GET /weigh-ins/weight');
   const slip = dispatch(actions.validateWeight(weight + 30));
+  expect(isHeldUp()).toBe(true);
   await dispatch(actions.validateWeight(weight));
+  expect(isHeldUp()).toBe(false);
   await arrive();
   await slip;
   expect(blockingBMIErrorSelector(getState())).toBeUndefined();
