@@ -102,7 +102,11 @@ test.each([
 ])("leaving the planner's search (from the app's icon: %s) keeps %j", async (quickAction, kept) => {
   const app = await openAppAs('group');
   await app.store.dispatch(getRecipesWithQueryPlanner({ query: { query: 'curry', cuisine: 16 } }));
-  await app.showScreen(RecipesFromPlannerContainer, { quickAction, plannerAreaType: 'summary' });
+  const { unmount } = await app.showScreen(RecipesFromPlannerContainer, {
+    quickAction,
+    plannerAreaType: 'summary',
+  });
+  const move = app.navigation[quickAction ? 'dismissAllModals' : 'goBack'].mockImplementation(unmount);
   await fireEvent.press(screen.getByLabelText(/^(Back|Go back|Close)/i));
   await settle();
   expect(app.store.getState().searchQuery.queries['recipes-from-planner']).toEqual({
@@ -110,7 +114,7 @@ test.each([
     query: null,
     sort: '-id',
   });
-  expect(app.navigation[quickAction ? 'dismissAllModals' : 'goBack']).toHaveBeenCalledTimes(1);
+  expect(move).toHaveBeenCalledTimes(1);
 });
 
 test('the bookmarked recipes leave the bookmarks screen on its page', async () => {

@@ -1,15 +1,10 @@
 import { useState } from 'react';
 import { getUserMealCategories } from '@/common/diary/mealCategoryActions';
 import { type PlannerAreaType, PlannerAreaTypes } from '@/common/diary/records';
-import {
-  clearRecipesFilterSectionsPlanner,
-  type RecipeSearchType,
-  recipeSearches,
-} from '@/common/search/recipeSearchActions';
+import { type RecipeSearchType, recipeSearches } from '@/common/search/recipeSearchActions';
 import { filterForm } from '@/common/search/searchFormConfig';
-import type { SearchQuery } from '@/common/search/searchQuery';
+import { type SearchQuery, SearchType, searchQueryDefaults } from '@/common/search/searchQuery';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
-import { searchFormFields } from '@/forms/tables/searchFormFields';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { sortOrders } from '@/store/collections/queryTables';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -25,7 +20,7 @@ export type RecipeSearchOpening = {
 
 type Props = RecipeSearchOpening & BoundFormProps & { filterType: RecipeSearchType };
 
-const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, handleSubmit, change }: Props) => {
+const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, handleSubmit }: Props) => {
   const dispatch = useAppDispatch();
   const { goBack, dismissAllModals } = useLocaleAndNavigation();
   const [chosenTab, setChosenTab] = useState<number>(RECIPE_TAB_IDS.ALL);
@@ -35,11 +30,14 @@ const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, handl
   // For the screen that plans a recipe.
   useLoad(() => getUserMealCategories(), []);
 
-  // The next visit begins without the words, and from the app's icon also without the filters.
+  // The next visit begins without the words, and from the app's icon also without the filters. Not through the
+  // form, which goes with the screen.
   const leave = () => {
-    if (quickAction) dispatch(clearRecipesFilterSectionsPlanner());
-    change(searchFormFields.QUERY, '');
-    if (quickAction || found.query.query) void handleSubmit();
+    if (quickAction || found.query.query) {
+      const filters = quickAction ? searchQueryDefaults[SearchType.RECIPE_FROM_PLANNER] : found.query;
+      const query = { ...filters, query: null, sort: sortOrders.NEWEST };
+      void dispatch(recipeSearches[filterType].search({ query }));
+    }
     if (quickAction) dismissAllModals();
     else goBack();
   };
