@@ -7,6 +7,7 @@ import { kindOf, statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiHead, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { isSince, sendOnce } from '@/gateway/sendOnce';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { creatorOf } from '@/store/actions';
 import { collectionRemoveRefs } from '@/store/collections/collectionActions';
@@ -40,7 +41,6 @@ const { PLANNER_ACTIVITY, PLANNER_ACTIVITY_GOAL } = entityTypes;
 const { ACHIEVED, COMMITTED } = PlannedActivityStatus;
 
 const NOT_COMPLETED: GoalCheck = { completed: false };
-const CLOCK_LEEWAY_MS = 60_000;
 
 const setHasCompletedActivities = creatorOf(plannerNativeTypes.SET_HAS_ANY_SAVED_COMPLETED_ACTIVITIES);
 export const setIfTheMemberHasAnyCompletedAwards = creatorOf(
@@ -102,36 +102,49 @@ const creationBody = (activity: ActivityToAdd, profileId: EntityId, isFirst: boo
   };
 };
 
-/** It may only be the answer that was lost, and trying again would log it twice. So the day is asked. */
-const postActivity =
-  (body: ReturnType<typeof creationBody>): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const stored = () => getState().entities.plannerActivity ?? {};
-    const before = stored();
-    const since = Date.now() - CLOCK_LEEWAY_MS;
-    const isIt = (activity: PlannedActivity) =>
-      !before[activity.id] &&
-      Date.parse(activity.createdDateUTC ?? '') >= since &&
-      activity.plannedDate.startsWith(body.plannedDate) &&
-      String(activity.activityTypeId) === body.activityTypeId &&
-      activity.duration === body.duration;
-    try {
-      const created = accepting(201, s.wrapped(plannedActivitySchema));
-      await dispatch(apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, created));
-    } catch (error) {
-      log('Error adding an activity', error);
-      if (kindOf(error) === 'refused' || kindOf(error) === 'stale') throw error;
-      await dispatch(getPlannerDayActivity(body.plannedDate, true));
-      if (!recordsOf(stored()).some(isIt)) throw error;
-    }
-  };
+const create = (body: ReturnType<typeof creationBody>): AppThunk<Promise<unknown>> =>
+  apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, accepting(201, s.wrapped(plannedActivitySchema)));
+
+/** For one opening of a screen: logs an activity once, also when an answer is lost between two tries. */
+export const createActivityPoster = () =>
+  sendOnce<ReturnType<typeof creationBody>, PlannedActivity, unknown>({
+    create,
+    read:
+      ({ plannedDate }) =>
+      async (dispatch, getState) => {
+        const isRead = await dispatch(getPlannerDayActivity(plannedDate, true));
+        if (!isRead) throw new Error('The day could not be read');
+        return recordsOf(getState().entities.plannerActivity ?? {});
+      },
+    isFrom: (activity, attempt) => {
+      const { draft, before } = attempt;
+      return (
+        !before.entities.plannerActivity?.[activity.id] &&
+        isSince(activity.createdDateUTC, attempt) &&
+        activity.plannedDate.startsWith(draft.plannedDate) &&
+        String(activity.activityTypeId) === draft.activityTypeId &&
+        activity.duration === draft.duration
+      );
+    },
+    adopt: (activity, draft) => async (dispatch) => {
+      const path = `/activities/${activity.id}`;
+      const { duration, status, plannedDate } = draft;
+      if (!activity.plannedDate.startsWith(plannedDate)) {
+        await dispatch(apiDelete(DELETE_ACTIVITY, ACTIVITY, path, null, accepting(204)));
+        dispatch(removeEntities(activity.id, PLANNER_ACTIVITY));
+        return dispatch(create(draft));
+      }
+      if (activity.duration === duration && activity.status === status) return undefined;
+      return dispatch(apiPatch(UPDATE_ACTIVITY, ACTIVITY, path, { duration, status }, accepting(204)));
+    },
+  });
 
 /** Rejects when the activity wasn't added; a goal check that fails undoes nothing. */
 export const addActivity =
-  (activity: ActivityToAdd): AppThunk<Promise<GoalCheck>> =>
+  (activity: ActivityToAdd, post = createActivityPoster()): AppThunk<Promise<GoalCheck>> =>
   async (dispatch, getState) => {
     const isFirst = getState().plannerNative.hasAnySavedCompletedActivities === false;
-    await dispatch(postActivity(creationBody(activity, requireOwnId(getState), isFirst)));
+    await dispatch(post(creationBody(activity, requireOwnId(getState), isFirst)));
     const result = await dispatch(checkGoalStatus());
     // The member may have signed out during the check.
     requireOwnId(getState);

@@ -1,5 +1,5 @@
 import { plannerTypes } from '@/common/diary/plannerSlice';
-import { type ActivityType, activityTypeSchema, debug, STRENGTHENING } from '@/common/diary/records';
+import { type ActivityType, activityTypeSchema, STRENGTHENING } from '@/common/diary/records';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -20,24 +20,14 @@ export const customTypeBody = (values: CustomActivityValues) => ({
   categories: values.muscleStrengthening ? STRENGTHENING : 0,
 });
 
-/** Creates one of the member's own types, which the next reading of the list brings. No value after a failure. */
-export const createActivity =
-  (values: CustomActivityValues): AppThunk<Promise<{ data: ActivityType } | undefined>> =>
-  async (dispatch) => {
-    try {
-      return await dispatch(
-        apiPost(
-          POST_ACTIVITY_TYPE,
-          gatewayIds.GATEWAY_ACTIVITY_AUTH,
-          '/activity-types',
-          customTypeBody(values),
-          accepting(201, s.wrapped(activityTypeSchema)),
-        ),
-      );
-    } catch (error) {
-      debug('Error creating an activity type', error);
-      return undefined;
-    }
-  };
+/** Creates one of the member's own types, which the next reading of the list brings. */
+export const createActivity = (values: CustomActivityValues): AppThunk<Promise<{ data: ActivityType }>> =>
+  apiPost(
+    POST_ACTIVITY_TYPE,
+    gatewayIds.GATEWAY_ACTIVITY_AUTH,
+    '/activity-types',
+    customTypeBody(values),
+    accepting(201, s.wrapped(activityTypeSchema)),
+  );
 
 export const setLatestAchievedAward = creatorOf(plannerTypes.SET_LATEST_ACHIEVED_AWARD);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { arrangeWin, NEVER_ACTIVE, planActivity, pressAndSettle, walking } from '@tests/activities';
-import { club, type Member, openAppAs, phone, settle, type TestApp } from '@tests/harness';
+import { club, type Member, openAppAs, phone, type Reply, settle, type TestApp } from '@tests/harness';
 import { setIfStridonAwardAwarded } from '@/common/awards/awardActions';
 import { showPicker } from '@/ui/inputs/dataPicker';
 import { checkAnyExistingCompletedActivities } from '../activities/appActivityActions';
@@ -50,6 +50,27 @@ test.each<[string, Member, string[], ((app: TestApp) => unknown) | undefined, st
   expect(flagOf(app)).toBe(flag);
   expect(app.navigation.popTo.mock.calls).toEqual(flag ? [['hv.planner']] : []);
   expect(app.navigation.goBack).toHaveBeenCalledTimes(flag ? 0 : 1);
+});
+
+test.each<[string, Reply, string, string]>([
+  ['its answer is lost', 'lost', '20', 'PT20M'],
+  ['it is changed before the retry', 'lost', '25', 'PT25M'],
+  ['it never arrived', 'offline', '20', 'PT20M'],
+])('an activity is logged once when %s and nobody can look', async (_name, reply, minutes, duration) => {
+  const app = await open(NEVER_ACTIVE);
+  await app.showScreen(ActivityDetailContainer, { itemToDisplay: walking });
+  await pick('0 hrs', '20 mins');
+  club.answerOnce('POST /activities', reply);
+  club.answer('GET /activities', 'offline');
+  await press('Add to Planner');
+  club.heal();
+  await pick('0 hrs', `${minutes} mins`);
+  expect(app.navigation.goBack).not.toHaveBeenCalled();
+  await press(DONE);
+  await press('Add to Planner');
+  const own = club.state.activity.activities.filter(({ profileId }) => profileId === app.memberId);
+  expect(own).toMatchObject([{ duration, status: 1 }]);
+  expect(own).toHaveLength(1);
 });
 
 test('an award is flagged even if the member has left before the answer', async () => {

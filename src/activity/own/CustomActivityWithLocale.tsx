@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import type { ActivityType } from '@/common/diary/records';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useWrite } from '@/ui/loading/useWrite';
 import type { CustomActivityValues } from '../activities/plannerManageActivityActions';
 import { updateCustomActivityType } from '../types/activityTypeActions';
 import { CustomActivity } from './CustomActivity';
-import { createCustomActivity, valuesOf } from './customActivityForm';
+import { createCustomActivity, createTypeSaver, valuesOf } from './customActivityForm';
 
 type CustomActivityScreenProps = {
   editCustomActivity?: boolean;
@@ -19,9 +20,10 @@ export const CustomActivityWithLocale = ({
 }: CustomActivityScreenProps) => {
   const { dismissModal } = useLocaleAndNavigation();
   const edited = editCustomActivity ? itemToDisplay : undefined;
+  const [createOnce] = useState(createTypeSaver);
   const { run, status } = useWrite(
     (values: CustomActivityValues) =>
-      edited ? updateCustomActivityType(values, edited.id) : createCustomActivity(values),
+      edited ? updateCustomActivityType(values, edited.id) : createCustomActivity(values, createOnce),
     {
       failure: 'shownByScreen',
       onDone: () => {

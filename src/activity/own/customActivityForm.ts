@@ -1,12 +1,24 @@
-import type { ActivityType } from '@/common/diary/records';
+import { requireOwnId } from '@/auth/account/requireOwnId';
+import { type ActivityType, activityTypeSchema } from '@/common/diary/records';
+import { gatewayIds } from '@/gateway/gatewayIds';
+import { apiGet } from '@/gateway/requests';
+import * as s from '@/gateway/schema';
+import { sendOnce } from '@/gateway/sendOnce';
 import type { GetMessage } from '@/messages/catalogue';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { messageOf } from '@/platform/reporting/messageOf';
 import type { AppThunk } from '@/store/types';
 import { tellSuccess } from '@/ui/banner/bannerActions';
-import { type CustomActivityValues, createActivity } from '../activities/plannerManageActivityActions';
+import {
+  type CustomActivityValues,
+  createActivity,
+  customTypeBody,
+} from '../activities/plannerManageActivityActions';
 import { log } from '../activities/records';
 import { DefaultLimitQuery } from '../search/searchConstants';
-import { getActivityTypes } from '../types/activityTypeActions';
+import { getActivityTypes, updateCustomActivityType } from '../types/activityTypeActions';
+
+const FIND_ACTIVITY_TYPE = 'plannerActions/FIND_ACTIVITY_TYPE';
 
 export const addActivityFields = {
   NAME: 'activityName',
@@ -34,20 +46,55 @@ export const customActivityFormSchema =
         .map((field) => [field, getMessage(`customActivity.errors.${field}`)]),
     );
 
+/** The service trims what was typed. */
+const isTypeOf = (
+  type: ActivityType,
+  { title, description, categories }: ReturnType<typeof customTypeBody>,
+) =>
+  type.title === title.trim() &&
+  type.description?.trim() === description.trim() &&
+  type.categories === categories;
+
+/** For one opening of the form: creates a type once, also when an answer is lost between two tries. */
+export const createTypeSaver = () =>
+  sendOnce<CustomActivityValues, ActivityType, { data: ActivityType }>({
+    create: createActivity,
+    read:
+      ({ activityName }) =>
+      async (dispatch, getState) => {
+        const query = { profileId: requireOwnId(getState), searchText: activityName };
+        const answer = s.page(s.feed(activityTypeSchema));
+        const { data } = await dispatch(
+          apiGet(FIND_ACTIVITY_TYPE, gatewayIds.GATEWAY_ACTIVITY_AUTH, '/activity-types', query, { answer }),
+        );
+        return data;
+      },
+    isFrom: (type, { draft, before }) =>
+      type.isSystem === false &&
+      !before.entities.plannerActivityType?.[type.id] &&
+      isTypeOf(type, customTypeBody(draft)),
+    adopt: (type, draft) => async (dispatch) => {
+      const body = customTypeBody(draft);
+      const isAsWritten = isTypeOf(type, body);
+      if (!isAsWritten && !(await dispatch(updateCustomActivityType(draft, type.id)))) {
+        throw new Error('The earlier try stands');
+      }
+      return { data: { ...type, ...body } };
+    },
+  });
+
 /** Resolves with whether the type was created. */
 export const createCustomActivity =
-  (values: CustomActivityValues): AppThunk<Promise<boolean>> =>
+  (values: CustomActivityValues, save: ReturnType<typeof createTypeSaver>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const created = await dispatch(createActivity(values));
-    if (!created) {
-      const errorObject = new Error('the service has not taken it');
-      captureErrorReport({
-        errorMessage: `Error creating custom activity, ${errorObject.message}`,
-        errorObject,
-      });
+    try {
+      const { data } = await dispatch(save(values));
+      dispatch(tellSuccess('plannerBanner.customActivityCreated', data.title));
+    } catch (errorObject) {
+      const errorMessage = `Error creating custom activity, ${messageOf(errorObject)}`;
+      captureErrorReport({ errorMessage, errorObject });
       return false;
     }
-    dispatch(tellSuccess('plannerBanner.customActivityCreated', created.data.title));
     dispatch(getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES, false, true)).catch((error) =>
       log('Error reading the activity types again', error),
     );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { activeDateOf } from '@/common/diary/plannerActions';
 import { screenIds } from '@/config/screenIds';
 import { refusalOf } from '@/gateway/GatewayError';
@@ -5,7 +6,7 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useWrite } from '@/ui/loading/useWrite';
-import { deleteActivity } from '../activities/appActivityActions';
+import { createActivityPoster, deleteActivity } from '../activities/appActivityActions';
 import type { GoalCheck } from '../activities/records';
 import { activeAwardSelector } from '../goals/activitySelectors';
 import { deleteCustomActivity } from '../types/activityTypeActions';
@@ -34,7 +35,8 @@ export const ActivityDetailPickerContainer = ({
   const activeDay = useAppSelector(activeDateOf);
   const planned = isEdit && isPlanned(item) ? item : undefined;
 
-  const add = useWrite((entry: ActivityEntry) => addEntry(item, entry, isVideo), {
+  const [postOnce] = useState(createActivityPoster);
+  const add = useWrite((entry: ActivityEntry) => addEntry(item, entry, isVideo, postOnce), {
     failure: 'shownByScreen',
     onDone: ({ result, showStridon }) => handleNavigation(result, showStridon),
   });

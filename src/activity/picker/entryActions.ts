@@ -1,6 +1,6 @@
 import { ActivitySource, type PlannedActivity, PlannedActivityStatus } from '@/common/diary/records';
 import type { AppThunk, RootState } from '@/store/types';
-import { addActivity, updateActivity } from '../activities/appActivityActions';
+import { addActivity, type createActivityPoster, updateActivity } from '../activities/appActivityActions';
 import { flagEarnedAward } from '../activities/flagEarnedAward';
 import { activityNameOf, type GoalCheck } from '../activities/records';
 import { type PickerItem, videoCopyOf } from './pickerItem';
@@ -18,20 +18,24 @@ export const addEntry =
     item: PickerItem,
     entry: ActivityEntry,
     isVideo: boolean,
+    post: ReturnType<typeof createActivityPoster>,
   ): AppThunk<Promise<{ result: GoalCheck; showStridon: boolean }>> =>
   async (dispatch, getState) => {
     const { newActivity, showStridon } = standingOf(getState(), entry);
     const result = await dispatch(
-      addActivity({
-        ...videoCopyOf(item),
-        activityTypeId: isVideo ? item.activityType : item.id,
-        duration: entry.duration,
-        activityComplete: entry.status,
-        date: entry.date,
-        newActivity,
-        isVideo,
-        videoId: item.id,
-      }),
+      addActivity(
+        {
+          ...videoCopyOf(item),
+          activityTypeId: isVideo ? item.activityType : item.id,
+          duration: entry.duration,
+          activityComplete: entry.status,
+          date: entry.date,
+          newActivity,
+          isVideo,
+          videoId: item.id,
+        },
+        post,
+      ),
     );
     dispatch(flagEarnedAward(result, showStridon));
     return { result, showStridon };

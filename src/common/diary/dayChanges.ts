@@ -1,12 +1,11 @@
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { reportAs } from '@/platform/reporting/reportAs';
-import type { AppThunk, RootState } from '@/store/types';
+import type { AppThunk } from '@/store/types';
 import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
 import { plannedDayByDateSelector } from './daySelectors';
 import { deleteFood, deleteFoodMultiple } from './foodActions';
-import { dayFreshness } from './freshness';
 import { getUserMealCategories } from './mealCategoryActions';
-import { mealCategoriesSelector, rowKeyOf } from './mealSections';
+import { mealCategoriesSelector } from './mealSections';
 import {
   createPlannedDay,
   deleteDay,
@@ -62,33 +61,16 @@ export const onDay =
     return isTaken;
   };
 
-/** A day's foods and recipes; undefined where nobody knows them. */
-const itemsOf = (state: RootState, date: string): PlannedItem[] | undefined => {
-  const day = plannedDayByDateSelector(date)(state);
-  if (day) return [...day.food, ...day.recipes];
-  return state.entities.plannedDayOverview?.[date] && dayFreshness.isKnown(date) ? [] : undefined;
-};
-
-/**
- * The service may have taken an add whose answer was lost, and trying again would double it. So the member is
- * told of a failure only when the day, read again, holds no new item that `isIt`.
- */
-export const addOnDay = (
-  date: string,
-  add: Change,
-  isIt: (item: PlannedItem) => boolean,
-  name: string,
-): Change =>
-  onDay(date, async (dispatch, getState) => {
-    const before = itemsOf(getState(), date);
-    if (await dispatch(add)) return true;
-    if (!before) return false;
-    await dispatch(rereadDay(date));
-    const isNew = (item: PlannedItem) => !before.some((old) => rowKeyOf(old) === rowKeyOf(item));
-    const isThere = itemsOf(getState(), date)?.some((item) => isNew(item) && isIt(item)) ?? false;
-    if (isThere) dispatch(tellSuccess('plannerBanner.itemAdded', name));
-    return isThere;
-  });
+/** A day's foods and recipes, as the service now holds them. Rejects when they can't be read. */
+export const readItems =
+  (date: string): AppThunk<Promise<PlannedItem[]>> =>
+  async (dispatch, getState) => {
+    if ((await dispatch(getPlannerDayFood(date, true))) === undefined) {
+      throw new Error('The day could not be read');
+    }
+    const day = plannedDayByDateSelector(date)(getState());
+    return day ? [...day.food, ...day.recipes] : [];
+  };
 
 export const removeItem = (item: PlannedItem, date: string): Change =>
   onDay(

@@ -30,8 +30,8 @@ export const DELETE_FOOD_MULTIPLE = 'plannerFoodActions/DELETE_FOOD_MULTIPLE';
 const FOOD = gatewayIds.GATEWAY_FOOD_AUTH;
 const { PLANNED_DAY, RECENT_FOOD } = entityTypes;
 
-/** Plans a food. Resolves with whether the service took it; the member is told by banner. */
-export const addFood =
+/** Plans a food, and tells the member by banner. Rejects when the service doesn't take it. */
+export const postFood =
   (
     portionId: string | number,
     mealCategoryId: number,
@@ -39,7 +39,7 @@ export const addFood =
     customFoodId?: string | null,
     itemName = '',
     date = '',
-  ): AppThunk<Promise<boolean>> =>
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const before = getState();
     const planDate = date || activeDateOf(before);
@@ -51,31 +51,38 @@ export const addFood =
       multiplePortionOrFractionOfZetValue,
       ...(customFoodId && { customFoodId }),
     };
+    const path = `/members/${requireOwnId(getState)}/plannedfoods`;
+    const planned = await dispatch(
+      apiPost(POST_FOOD, FOOD, path, body, accepting(201, s.first(plannedFoodSchema))),
+    );
+    if (!planned) throw new Error('The answer holds no planned food');
+    const dateKey = dateKeyOf(planned.planDate);
+
+    dispatch(getPlannerDayFoodStats(planDate));
+    dispatch(tellSuccess('plannerBanner.itemAdded', itemName));
+    dispatch(getRecentFoods(recentFoodsQuery, false, true)).catch(reportAs('Error with getRecentFoods'));
+    if (getEntity(before.entities, PLANNED_DAY, dateKey)) {
+      dispatch(changeStoredDay(dateKey, planned, mergeFood));
+    } else {
+      dispatch(getPlannerDayFood(planDate));
+    }
+
+    const id = correctId('foods', portionId);
+    const recentFoods = foodRecentResultsCollectionId(recentFoodsQuery);
+    const isRecent = before.collections[recentFoods]?.refs.some((ref) => ref?.id === id);
+    if (!customFoodId && !isRecent) {
+      // The list is being read again; until then the new food stands in it, with its record.
+      dispatch(addEntitiesOfType({ [id]: planned }, RECENT_FOOD));
+      dispatch(collectionUnshift(recentFoods, { id, type: RECENT_FOOD }));
+    }
+  };
+
+/** The same; resolves with whether the service took the food. */
+export const addFood =
+  (...food: Parameters<typeof postFood>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
     try {
-      const path = `/members/${requireOwnId(getState)}/plannedfoods`;
-      const planned = await dispatch(
-        apiPost(POST_FOOD, FOOD, path, body, accepting(201, s.first(plannedFoodSchema))),
-      );
-      if (!planned) throw new Error('The answer holds no planned food');
-      const dateKey = dateKeyOf(planned.planDate);
-
-      dispatch(getPlannerDayFoodStats(planDate));
-      dispatch(tellSuccess('plannerBanner.itemAdded', itemName));
-      dispatch(getRecentFoods(recentFoodsQuery, false, true)).catch(reportAs('Error with getRecentFoods'));
-      if (getEntity(before.entities, PLANNED_DAY, dateKey)) {
-        dispatch(changeStoredDay(dateKey, planned, mergeFood));
-      } else {
-        dispatch(getPlannerDayFood(planDate));
-      }
-
-      const id = correctId('foods', portionId);
-      const recentFoods = foodRecentResultsCollectionId(recentFoodsQuery);
-      const isRecent = before.collections[recentFoods]?.refs.some((ref) => ref?.id === id);
-      if (!customFoodId && !isRecent) {
-        // The list is being read again; until then the new food stands in it, with its record.
-        dispatch(addEntitiesOfType({ [id]: planned }, RECENT_FOOD));
-        dispatch(collectionUnshift(recentFoods, { id, type: RECENT_FOOD }));
-      }
+      await dispatch(postFood(...food));
       return true;
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error with addFood', errorObject });

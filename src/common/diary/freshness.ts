@@ -12,8 +12,6 @@ const createFreshness = () => {
       latest += 1;
       shown.set(date, latest);
     },
-    /** Whether the service has ever answered about the date. */
-    isKnown: (date: string) => shown.has(date),
     /** Begins a request; the result says once its answer is there whether that is news. */
     begin: (date: string) => {
       latest += 1;

@@ -37,10 +37,10 @@ type LoadedDay = { entity: PlannedDay; fromCache: boolean };
 
 /** Null when there is nothing to read, undefined when it couldn't be read. */
 export const getPlannerDayFood =
-  (date: string): AppThunk<Promise<LoadedDay | null | undefined>> =>
+  (date: string, alwaysFetch = false): AppThunk<Promise<LoadedDay | null | undefined>> =>
   async (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/days/date/${date}`;
-    const caching = cachingFor(getState(), date);
+    const caching = alwaysFetch ? false : cachingFor(getState(), date);
     const isNews = dayFreshness.begin(date);
     try {
       return await dispatch(

@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { validateBonavit, validateHealthyPortionAllowed } from '@/common/diary/bonavitChecks';
 import type { PlannerAreaType } from '@/common/diary/records';
 import { useAppDispatch } from '@/store/hooks';
 import type { ChosenPortion } from '../detail/ItemDetail';
 import type { DetailItem } from '../detailItem';
 import { FoodDetailPicker } from './FoodDetailPicker';
-import { changeFood, planFood, removeCustomFood, removeFood } from './planChanges';
+import { changeFood, createFoodPlanner, removeCustomFood, removeFood } from './planChanges';
 import { usePlanPlace } from './usePlanPlace';
 
 type FoodDetailPickerContainerProps = ChosenPortion & {
@@ -15,6 +16,7 @@ type FoodDetailPickerContainerProps = ChosenPortion & {
 
 export const FoodDetailPickerContainer = ({ plannerAreaType, ...picker }: FoodDetailPickerContainerProps) => {
   const dispatch = useAppDispatch();
+  const [planFood] = useState(createFoodPlanner);
   const place = usePlanPlace(picker.itemToDisplay, plannerAreaType);
   return (
     <FoodDetailPicker

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { validateRecipeBonavit } from '@/common/diary/bonavitChecks';
 import type { PlannerAreaType } from '@/common/diary/records';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ChosenPortion } from '../detail/ItemDetail';
 import type { RecipeItem } from '../detailItem';
-import { changeRecipe, planRecipe, removeRecipe } from './planChanges';
+import { changeRecipe, createRecipePlanner, removeRecipe } from './planChanges';
 import { RecipeDetailPicker } from './RecipeDetailPicker';
 import { usePlanPlace } from './usePlanPlace';
 
@@ -17,6 +18,7 @@ export const RecipeDetailPickerContainer = ({
   ...picker
 }: RecipeDetailPickerContainerProps) => {
   const dispatch = useAppDispatch();
+  const [planRecipe] = useState(createRecipePlanner);
   // The add looks up the day's id.
   const place = usePlanPlace(picker.itemToDisplay, plannerAreaType, true);
   return (

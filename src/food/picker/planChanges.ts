@@ -1,15 +1,19 @@
 import { deleteCustomFood } from '@/common/diary/customFoodActions';
-import { addOnDay, type Change, onDay } from '@/common/diary/dayChanges';
-import { addFood, deleteFood, updateFood } from '@/common/diary/foodActions';
+import { type Change, onDay, readItems, removeItem } from '@/common/diary/dayChanges';
+import { plannedDayByDateSelector } from '@/common/diary/daySelectors';
+import { deleteFood, postFood, updateFood } from '@/common/diary/foodActions';
 import { getCustomFoods } from '@/common/diary/foodListActions';
 import { customFoodsQuery } from '@/common/diary/foodListQueries';
+import { rowKeyOf } from '@/common/diary/mealSections';
 import { updateItemAdded } from '@/common/diary/plannerActions';
 import { addRecipe, deleteRecipe, updateRecipe } from '@/common/diary/recipeActions';
-import { isRecipe, type PlannedFood } from '@/common/diary/records';
+import { isRecipe, isTopLevel, type PlannedFood, type PlannedItem } from '@/common/diary/records';
+import { type Attempt, isSince, sendOnce } from '@/gateway/sendOnce';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
 import { foodCustomResultsCollectionId } from '@/store/collections/collectionIds';
-import { tellFailure } from '@/ui/banner/bannerActions';
+import type { AppThunk } from '@/store/types';
+import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
 import { type DetailItem, type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import type { Placing } from '../portions/bonavitPayloads';
 
@@ -30,16 +34,72 @@ const raisingTotals =
     return isTaken;
   };
 
-export const planFood = (item: DetailItem, { portion, mealCategoryId, planDate }: Placing): Change =>
-  raisingTotals(
-    addOnDay(
-      planDate,
-      addFood(item.portionId ?? 0, mealCategoryId, portion, item.customFoodId, foodName(item), planDate),
-      (planned) =>
-        !isRecipe(planned) && planned.mealCategoryId === mealCategoryId && isSameFood(planned, item),
-      foodName(item),
-    ),
-  );
+type Planning<Item> = {
+  /** Rejects when the service doesn't take it. */
+  add: (item: Item, placing: Placing) => AppThunk<Promise<unknown>>;
+  change: (id: string, placing: Placing) => AppThunk<Promise<boolean>>;
+  isSame: (planned: PlannedItem, item: Item) => boolean;
+  nameOf: (item: Item) => string;
+  reportAs: string;
+};
+type Draft<Item> = { item: Item; placing: Placing };
+
+/** The day may hold the same food from before: what was there, or else is older, is no answer to the attempt. */
+const isNew = (planned: PlannedItem, date: string, attempt: Attempt<unknown>) => {
+  const day = plannedDayByDateSelector(date)(attempt.before);
+  if (!day) return isSince(planned.dateCreatedUtc, attempt);
+  return ![...day.food, ...day.recipes].some((old) => rowKeyOf(old) === rowKeyOf(planned));
+};
+
+/** For one opening of a picker: plans an item once, also when an answer is lost between two tries. */
+const createPlanner = <Item>({ add, change, isSame, nameOf, reportAs }: Planning<Item>) => {
+  const plan = sendOnce<Draft<Item>, PlannedItem, unknown>({
+    create: ({ item, placing }) => add(item, placing),
+    read: ({ placing }) => readItems(placing.planDate),
+    isFrom: (planned, attempt) => {
+      const { item, placing } = attempt.draft;
+      const isThere = planned.mealCategoryId === placing.mealCategoryId && isSame(planned, item);
+      return isThere && isNew(planned, placing.planDate, attempt);
+    },
+    adopt: (planned, { item, placing }, { draft }) => {
+      const { mealCategoryId, multiplePortionOrFractionOfZetValue: portion, id } = planned;
+      const oldDate = draft.placing.planDate;
+      return async (dispatch) => {
+        if (oldDate !== placing.planDate) {
+          if (!(await dispatch(removeItem(planned, oldDate))))
+            throw new Error('The earlier try still stands');
+          return dispatch(add(item, placing));
+        }
+        const isAsChosen = mealCategoryId === placing.mealCategoryId && portion === placing.portion;
+        if (!isAsChosen && !(await dispatch(change(id, placing)))) throw new Error('The earlier try stands');
+        dispatch(tellSuccess('plannerBanner.itemAdded', nameOf(item)));
+      };
+    },
+  });
+
+  return (item: Item, placing: Placing): Change =>
+    raisingTotals(
+      onDay(placing.planDate, async (dispatch) => {
+        try {
+          await dispatch(plan({ item, placing }));
+          return true;
+        } catch (errorObject) {
+          captureErrorReport({ errorMessage: reportAs, errorObject });
+          return false;
+        }
+      }),
+    );
+};
+
+export const createFoodPlanner = () =>
+  createPlanner<DetailItem>({
+    add: (item, { portion, mealCategoryId, planDate }) =>
+      postFood(item.portionId ?? 0, mealCategoryId, portion, item.customFoodId, foodName(item), planDate),
+    change: (id, { portion, mealCategoryId }) => updateFood(id, mealCategoryId, portion),
+    isSame: (planned, item) => !isRecipe(planned) && isTopLevel(planned) && isSameFood(planned, item),
+    nameOf: foodName,
+    reportAs: 'Error with addFood',
+  });
 
 export const changeFood = (item: DetailItem, { portion, mealCategoryId, planDate }: Placing): Change =>
   raisingTotals(onDay(planDate, updateFood(String(item.id), mealCategoryId, portion, foodName(item))));
@@ -62,41 +122,23 @@ export const removeCustomFood =
     return true;
   };
 
-const adding =
-  (item: RecipeItem, { portion, mealCategoryId, planDate }: Placing): Change =>
-  async (dispatch) => {
-    const { slug, characteristics } = item;
-    try {
-      await dispatch(
-        addRecipe(
-          recipeIdOf(item) ?? 0,
-          mealCategoryId,
-          slug,
-          characteristics,
-          portion,
-          planDate,
-          titleOf(item),
-        ),
-      );
-      return true;
-    } catch (errorObject) {
-      captureErrorReport({ errorMessage: 'Error with addRecipe', errorObject });
-      return false;
-    }
-  };
-
-export const planRecipe = (item: RecipeItem, placing: Placing): Change =>
-  raisingTotals(
-    addOnDay(
-      placing.planDate,
-      adding(item, placing),
-      (planned) =>
-        isRecipe(planned) &&
-        planned.mealCategoryId === placing.mealCategoryId &&
-        String(planned.recipeId) === String(recipeIdOf(item)),
-      titleOf(item),
-    ),
-  );
+export const createRecipePlanner = () =>
+  createPlanner<RecipeItem>({
+    add: (item, { portion, mealCategoryId, planDate }) =>
+      addRecipe(
+        recipeIdOf(item) ?? 0,
+        mealCategoryId,
+        item.slug,
+        item.characteristics,
+        portion,
+        planDate,
+        titleOf(item),
+      ),
+    change: (id, { portion, mealCategoryId }) => updateRecipe(id, mealCategoryId, portion),
+    isSame: (planned, item) => isRecipe(planned) && String(planned.recipeId) === String(recipeIdOf(item)),
+    nameOf: titleOf,
+    reportAs: 'Error with addRecipe',
+  });
 
 export const changeRecipe = (item: RecipeItem, { portion, mealCategoryId, planDate }: Placing): Change =>
   raisingTotals(onDay(planDate, updateRecipe(String(item.id), mealCategoryId, portion, titleOf(item))));

@@ -9,6 +9,7 @@ import { tellFailure } from '@/ui/banner/bannerActions';
 import { useIsShown } from '@/ui/dialogs/useIsShown';
 import { useWrite } from '@/ui/loading/useWrite';
 import {
+  createGoalSaver,
   deleteGoalEntry,
   putGoalEntryBack,
   type SavedEntry,
@@ -24,7 +25,8 @@ const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: 
   const isShown = useIsShown();
   const [isPutBack, setIsPutBack] = useState(false);
   const close = () => dismissModal();
-  const save = useWrite(() => saveGoalEntries(isShown), {
+  const [saveOnce] = useState(createGoalSaver);
+  const save = useWrite(() => saveGoalEntries(saveOnce, isShown), {
     onDone: close,
     failure: 'shownByScreen',
     reportAs: 'Error saving goals @HomeTodoList',

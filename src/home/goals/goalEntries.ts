@@ -1,8 +1,9 @@
-import { deleteGoal, saveGoal, updateGoalAchieved } from '@/common/goals/goalActions';
-import { goalEntriesSelector } from '@/common/goals/goalSelectors';
+import { deleteGoal, getGoals, saveGoal, updateGoalAchieved } from '@/common/goals/goalActions';
+import { goalEntriesSelector, ownGoalsSelector } from '@/common/goals/goalSelectors';
 import { cleanGoalText, type Goal, type GoalEntry, goalFields } from '@/common/goals/records';
 import { changeField } from '@/forms/state/formState';
 import { formNames } from '@/forms/tables/formNames';
+import { sendOnce } from '@/gateway/sendOnce';
 import type { AppThunk } from '@/store/types';
 
 export const setGoalEntries = (entries: GoalEntry[]) =>
@@ -11,13 +12,36 @@ export const setGoalEntries = (entries: GoalEntry[]) =>
 /** `outdated` are the goals with this entry's earlier wordings, still to be deleted. */
 export type SavedEntry = GoalEntry & { outdated?: Goal['id'][] };
 
+const create =
+  (text: string): AppThunk<Promise<Goal['id'] | undefined>> =>
+  async (dispatch) =>
+    (await dispatch(saveGoal(text)))[0]?.id;
+
+/** For one opening of the editor: saves a goal once, also when an answer is lost between two tries. */
+export const createGoalSaver = () =>
+  sendOnce<string, { id: Goal['id']; value: string }, Goal['id'] | undefined>({
+    create,
+    read: () => async (dispatch, getState) => {
+      await dispatch(getGoals(true));
+      return ownGoalsSelector(getState());
+    },
+    isFrom: ({ id, value }, { draft, before }) => value === draft && !before.entities.goal?.[id],
+    adopt:
+      ({ id, value }, text) =>
+      async (dispatch) => {
+        if (value === text) return id;
+        await dispatch(deleteGoal(id));
+        return dispatch(create(text));
+      },
+  });
+
 /**
  * Makes the member's goals what the editor shows, top first. No request rewords a goal, so a new one takes its
  * place. Each step is noted in the form: after a failure, a second try repeats nothing. Once the editor has
  * closed, the form is the weigh-in's, which would save these goals again.
  */
 export const saveGoalEntries =
-  (isEditorOpen: () => boolean): AppThunk<Promise<void>> =>
+  (saveOnce: ReturnType<typeof createGoalSaver>, isEditorOpen: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const stored = (id?: Goal['id']) => (id === undefined ? undefined : getState().entities.goal?.[id]);
     let entries: SavedEntry[] = goalEntriesSelector(getState());
@@ -27,7 +51,7 @@ export const saveGoalEntries =
       let { id, outdated = [] } = entry;
       if (cleanGoalText(stored(id)?.text) !== text) {
         if (id !== undefined) outdated = [...outdated, id];
-        id = text ? (await dispatch(saveGoal(text)))[0]?.id : undefined;
+        id = text ? await dispatch(saveOnce(text)) : undefined;
         entries = entries.map((other, index) => (index === position ? { text, id, outdated } : other));
         if (isEditorOpen()) dispatch(setGoalEntries(entries));
       }

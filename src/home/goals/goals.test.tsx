@@ -33,9 +33,16 @@ test('a tick that the service refuses is taken back, and told', async () => {
   expect(app.actions.some(({ type }) => type === SHOW_BANNER)).toBe(true);
 });
 
-test.each(['POST /goals', 'PATCH /goals/', 'DELETE /goals/'] as const)(
-  'new, reworded and emptied goals are saved once each, though %s fails at first',
-  async (call) => {
+test.each([
+  ['POST /goals', { status: 500 }],
+  ['PATCH /goals/', { status: 500 }],
+  ['DELETE /goals/', { status: 500 }],
+  ['POST /goals', 'lost'],
+  ['PATCH /goals/', 'lost'],
+  ['DELETE /goals/', 'lost'],
+] as const)(
+  'new, reworded and emptied goals are saved once each, though %s is at first answered %j',
+  async (call, reply) => {
     const app = await openAppAs('group');
     await app.store.dispatch(getGoals());
     const goals = ownGoalsSelector(app.store.getState()).map(({ id, value }) => ({ id, text: value }));
@@ -45,7 +52,8 @@ test.each(['POST /goals', 'PATCH /goals/', 'DELETE /goals/'] as const)(
     type(2, 'Make soup twice');
     type(3, ' ');
 
-    club.answerOnce(call, { status: 500 });
+    club.answerOnce(call, reply);
+    club.answerOnce('GET /goals', 'offline');
     await apply();
     expect(screen.getByRole('alert')).toBeTruthy();
     expect(app.navigation.dismissModal).not.toHaveBeenCalled();

@@ -1,0 +1,77 @@
+import { foodNamed, planDay } from '@tests/diary';
+import { club, openAppAs, type Reply, settle } from '@tests/harness';
+import { updateActiveDate } from '@/common/diary/plannerActions';
+import { dayOf } from '../../../services/food/diary';
+import { createFoodPlanner, createRecipePlanner } from './planChanges';
+
+const date = '2024-06-03';
+const nextDate = '2024-06-04';
+const banana = foodNamed('Banana');
+const recipe = { recipeId: 7001, name: 'Soup', slug: 'soup' };
+
+const open = async () => {
+  const { store, memberId } = await openAppAs('newGroup');
+  const held = (on = date) => {
+    const { food, recipes } = dayOf(club.state.food, memberId, on);
+    const foods = food.filter(({ plannedRecipeId }) => !plannedRecipeId || plannedRecipeId === '-1');
+    return [...foods, ...recipes].map(
+      ({ multiplePortionOrFractionOfZetValue }) => multiplePortionOrFractionOfZetValue,
+    );
+  };
+  const openPicker = (kind: 'food' | 'recipe') => {
+    const planFood = createFoodPlanner();
+    const planRecipe = createRecipePlanner();
+    return async (portion: number, planDate = date) => {
+      const placing = { portion, mealCategoryId: 0, planDate };
+      store.dispatch(updateActiveDate(planDate));
+      const isTaken = await store.dispatch(
+        kind === 'food' ? planFood(banana, placing) : planRecipe(recipe, placing),
+      );
+      await settle();
+      return isTaken;
+    };
+  };
+  const told = () => store.getState().plannerNative.bannerInfo.localeId;
+  return { memberId, held, openPicker, told };
+};
+
+describe.each([
+  ['food', 'POST /plannedfoods'],
+  ['recipe', 'POST /planned-recipes'],
+] as const)('a %s is planned once', (kind, create) => {
+  test.each<[string, Reply, number, [number, string?][], number[], number[]]>([
+    ['its answer is lost', 'lost', 0, [[2]], [2], []],
+    ['the day can’t be read at first', 'lost', 2, [[2], [2], [2]], [2], []],
+    ['the portion is changed before the retry', 'lost', 1, [[2], [3]], [3], []],
+    ['the day is changed before the retry', 'lost', 1, [[2], [2, nextDate]], [], [2]],
+    ['it never arrived', 'offline', 0, [[2], [2]], [2], []],
+  ])('when %s', async (_name, fault, blindTimes, tries, added, addedNextDay) => {
+    const { held, openPicker, told } = await open();
+    const plan = openPicker(kind);
+    club.answerOnce(create, fault);
+    for (const [turn, [portion, planDate]] of tries.entries()) {
+      // Each blind turn fails to look, and to read the day again.
+      const reading = turn < blindTimes;
+      if (reading) club.answer('GET /days/', 'offline');
+      expect(await plan(portion, planDate)).toBe(turn === tries.length - 1);
+      if (reading) club.heal();
+    }
+    expect([held(), held(nextDate), told()]).toEqual([added, addedNextDay, 'plannerBanner.itemAdded']);
+  });
+});
+
+test('a refused food is told as such beside an older one, and a second one is the member’s wish', async () => {
+  const { memberId, held, openPicker, told } = await open();
+  planDay(memberId, date, ['Banana']);
+  club.answerOnce('POST /plannedfoods', { status: 400 });
+  expect([await openPicker('food')(1), told()]).toEqual([false, 'plannerBanner.syncFailed']);
+  club.answerOnce('POST /plannedfoods', { status: 500 });
+  expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
+
+  club.answerOnce('POST /plannedfoods', 'lost');
+  club.answer('GET /days/', 'offline');
+  await openPicker('food')(1);
+  club.heal();
+  await openPicker('food')(1);
+  expect(held()).toEqual([1, 1, 1]);
+});
