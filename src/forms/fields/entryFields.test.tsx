@@ -73,6 +73,19 @@ test('a form holds a choice without its prefix and a name without its blanks', a
   expect(screen.getByTestId('ClearDropdownOption')).toBeTruthy();
 });
 
+test.each([
+  [[], 0],
+  [[{ title: 'Range', value: 'id-11' }], 1],
+])('a plain list of %j opens %i times: it can only be left by a choice', async (pickerData, times) => {
+  const input = { value: '', onChange: jest.fn() };
+  show(
+    <ClearableDropdown showAsModal {...{ input, pickerData }} pickerTitle="Subjects" initialTitle="Choose" />,
+  );
+  fireEvent.press(screen.getByText('Choose'));
+  await settle();
+  expect(screen.queryAllByText('Subjects').length).toBe(times);
+});
+
 type MeasureProps = { kind: string; unit: UnitSystem; given: number; onChange: () => void };
 
 const Measure = ({ kind, unit, given, onChange }: MeasureProps) => {

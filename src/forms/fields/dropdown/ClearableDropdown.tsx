@@ -68,6 +68,8 @@ export const ClearableDropdown = ({
   };
   const open = () => {
     Keyboard.dismiss();
+    // The plain list can only be left by a choice.
+    if (!titles.length) return;
     if (showAsModal || (isAndroid && hasScreenReader)) return setShowModal(true);
     if (isWheelOpen.current) return;
     isWheelOpen.current = true;
