@@ -5,6 +5,7 @@ import { toCentimeters } from '@/forms/measures/heightPickerData';
 import { weightScaleFor } from '@/forms/measures/weightPickerData';
 import { changeField } from '@/forms/state/formState';
 import { dayjs, getDateOnlyFromLocal } from '@/platform/dates';
+import { openPicker } from '@/ui/inputs/dataPicker';
 import { GroupRegistrationWizard } from './group/GroupRegistrationWizard';
 import { OnlinePreRegistrationWizard, OnlineRegistrationWizard } from './online/onlineWizards';
 
@@ -134,6 +135,48 @@ test.each([
     termsAndConditions: true,
   });
   expect(screen.getByText(told)).toBeTruthy();
+});
+
+const openOnlineDetails = async () => {
+  const app = openApp();
+  await app.showScreen(OnlineRegistrationWizard, {});
+  await submit(app, 'medicalCheck', ann);
+  const held = (field: string) => app.store.getState().form.personalDetails?.values[field];
+  return { ...app, held };
+};
+
+test.each([
+  [['IE', 'GB'], '07700 900 123'],
+  [['IE', 'JE'], '07700900123'],
+  [['IE'], '077 0090012'],
+])(
+  'after a look at the countries %j the phone number that is sent is the one on show',
+  async (countries, number) => {
+    const { store, held } = await openOnlineDetails();
+    fireEvent.changeText(screen.getByTestId('PhoneNumberField'), '07700900123');
+    for (const country of countries)
+      act(() => void store.dispatch(changeField('personalDetails', 'country', country)));
+    expect([held('phoneNumber'), screen.getByTestId('PhoneNumberField').props.value]).toEqual([
+      number,
+      number,
+    ]);
+  },
+);
+
+test.each([
+  ['What was your first pet called?', 'Pickle'],
+  ['What was your childhood phone number?', ''],
+])('%s takes over what stood in the answer as %j', async (question, answer) => {
+  const stopHosting = openPicker.subscribe(() => {});
+  const { held } = await openOnlineDetails();
+  fireEvent.changeText(screen.getByTestId('SecurityAnswerField'), 'Pickle');
+  fireEvent.press(screen.getByText('Please choose a security question'));
+  openPicker.get()?.answer({ type: 'confirm', value: [question] });
+  await settle();
+  expect(screen.getByText(question)).toBeTruthy();
+  const shown = screen.getByTestId('SecurityAnswerField').props.value;
+  expect([held('securityQuestionAnswer'), shown]).toEqual([answer, answer]);
+  stopHosting();
 });
 
 test('pre-registration asks for the address to be verified, and sends nothing', async () => {

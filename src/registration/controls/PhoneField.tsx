@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useFormName } from '@/forms/state/FormContext';
-import { formValueSelector } from '@/forms/state/formSelectors';
 import { changeField } from '@/forms/state/formState';
 import { telephoneExamples } from '@/forms/tables/countries';
 import { userDetailFields } from '@/forms/tables/formFieldNames';
@@ -25,17 +24,22 @@ type PhoneFieldProps = Pick<EntryFieldProps, 'label' | 'nextField'> & { country:
 export const PhoneField = ({ country, ...field }: PhoneFieldProps) => {
   const store = useAppStore();
   const form = useFormName();
+  const entry = phoneEntry(country);
+  // One country's form may have no room for all the digits, which come back with the next country.
+  const typed = useRef('');
   // Another country regroups the digits on show; what is stored, and tested, has to follow.
   useEffect(() => {
-    const stored = formValueSelector(form, PHONE_NUMBER)(store.getState());
-    if (stored) store.dispatch(changeField(form, PHONE_NUMBER, phoneEntry(country).mask(String(stored))));
+    if (typed.current)
+      store.dispatch(changeField(form, PHONE_NUMBER, phoneEntry(country).mask(typed.current)));
   }, [store, form, country]);
 
-  const entry = phoneEntry(country);
   return (
     <EntryField
       {...entry}
-      normalize={entry.mask}
+      normalize={(text) => {
+        typed.current = text;
+        return entry.mask(text);
+      }}
       name={PHONE_NUMBER}
       {...field}
       autoComplete="tel"

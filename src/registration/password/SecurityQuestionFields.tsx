@@ -4,10 +4,13 @@ import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { useFormValues } from '@/forms/fields/FormValueProvider';
 import { createSimpleRequiredValidation } from '@/forms/rules/createSimpleRequiredValidation';
 import { passwordAndConfirm, securityAnswer } from '@/forms/rules/validationRules';
+import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
+import { useFormName } from '@/forms/state/FormContext';
+import { resetFormSection } from '@/forms/state/formState';
 import { userDetailFields } from '@/forms/tables/formFieldNames';
 import { getMessage } from '@/messages/catalogue';
 import { isAndroid } from '@/platform/system/platformFlags';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Loaded } from '@/ui/loading/Loaded';
 import { useLoad } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
@@ -48,6 +51,14 @@ export const SecurityQuestionFields = ({
   const load = useLoad(getSecurityQuestions, []);
   const questions = useAppSelector((state) => state.securityQuestions);
   const isPhoneNumber = useFormValues([SECURITY_QUESTION]).securityQuestionId === ASKS_FOR_A_PHONE_NUMBER;
+  const dispatch = useAppDispatch();
+  const form = useFormName();
+  // The mask for phone numbers would hide an answer in words, which would be sent all the same.
+  const forgetOtherKind = (question: string | number) => {
+    if ((question === ASKS_FOR_A_PHONE_NUMBER) === isPhoneNumber) return;
+    dispatch(resetFormSection(form, SECURITY_ANSWER));
+    dispatch(clearValidation(form, SECURITY_ANSWER));
+  };
   return (
     <>
       <Heading look="label" id={`${texts}.pickSecurityAnswer`} />
@@ -55,6 +66,7 @@ export const SecurityQuestionFields = ({
         <EnhancedField
           name={SECURITY_QUESTION}
           component={ClearableDropdown}
+          onChange={forgetOtherKind}
           pickerData={questions}
           pickerTitle={getMessage(`${texts}.securityQuestion`)}
           label={getMessage(`${texts}.securityQuestion`)}
@@ -66,6 +78,7 @@ export const SecurityQuestionFields = ({
         <FieldError field={SECURITY_QUESTION} />
       </QuestionGroup>
       <EntryField
+        key={isPhoneNumber ? 'phoneNumber' : 'words'}
         name={SECURITY_ANSWER}
         nextField={nextField}
         label={`${texts}.securityAnswer`}
