@@ -197,6 +197,21 @@ const held = (page: Page) =>
     ]) as Record<string, string>;
   });
 
+/** Opens the app on a phone that holds no more than this, as after the app was closed. */
+async function reopenWith(page: Page, club: Club, places: Record<string, string>) {
+  // A page of the app's origin that doesn't start the app.
+  await page.goto(new URL('/metadata.json', club.app).href);
+  await page.evaluate((stored) => {
+    localStorage.clear();
+    sessionStorage.clear();
+    for (const [place, value] of Object.entries(stored)) {
+      if (place.startsWith('state.')) continue;
+      (place.startsWith('halvora.') ? sessionStorage : localStorage).setItem(place, value);
+    }
+  }, places);
+  await page.goto(club.app);
+}
+
 const placesWith = (places: Record<string, string>, traces: string[]) =>
   Object.entries(places)
     .filter(([, value]) => traces.some((trace) => value.includes(trace)))
@@ -256,5 +271,12 @@ for (const { kind, nextMember, greeting } of [
     await tap(page, 'MoreTab', 'ContactUsButton', 'ContactUsChatButton');
     await expect(page.getByLabel('Type your message')).toHaveValue('');
     await expect(page.getByText(SECRET)).toHaveCount(0);
+
+    await test.step('nor when her session ends by refusal instead', async () => {
+      await reopenWith(page, club, hers);
+      await logIn(page, nextMember, members.password);
+      await expect(page.getByTestId('Greeting')).toHaveText(greeting);
+      expect(placesWith(await held(page), traces)).toEqual([]);
+    });
   });
 }

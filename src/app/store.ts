@@ -7,7 +7,7 @@ import { passwordRulesReducer, savedPasswordRules } from '@/auth/account/passwor
 import { chatReducer } from '@/auth/chat/chatSlice';
 import { appReducer } from '@/auth/device/appSlice';
 import { profileReducer, savedProfile } from '@/auth/profile/profileAnswers';
-import { authenticationReducer } from '@/auth/session/authentication';
+import { authenticationReducer, lastMemberReducer, savedLastMember } from '@/auth/session/authentication';
 import { awardsReducer, savedAwards } from '@/common/awards/awardsSlice';
 import { plannerNativeReducer, savedPlannerNative } from '@/common/diary/plannerNativeSlice';
 import { plannerReducer, savedPlanner } from '@/common/diary/plannerSlice';
@@ -113,6 +113,7 @@ const slices: { [K in keyof RootState]: Slice<RootState[K]> } = {
   error: unsaved(errorReducer),
   app: unsaved(appReducer),
   authentication: unsaved(authenticationReducer),
+  lastMember: saved(lastMemberReducer, savedLastMember),
   interactions: unsaved(interactionsReducer),
   supplementary: saved(supplementaryReducer, savedSupplementary),
   view: unsaved(viewReducer),

@@ -31,11 +31,15 @@ type StoreParts = {
 };
 
 const withRestoreAndLogout =
-  (reducer: Reducer<RootState>): Reducer<RootState> =>
+  (reducer: Reducer<RootState>, savedSlices: Savings): Reducer<RootState> =>
   (state, action) => {
     if (action.type === LOGOUT_USER) return reducer(undefined, action);
     if (isAction(action, SLICES_RESTORED) && state) return { ...state, ...action.payload };
-    return reducer(state, action);
+    const next = reducer(state, action);
+    if (!state?.lastMember?.id || next.lastMember === state.lastMember) return next;
+    // Another member signs in: what the last one left in the saved slices is not theirs.
+    const unsaved = Object.entries(state).filter(([name]) => !(name in savedSlices));
+    return reducer(Object.fromEntries(unsaved) as never, action);
   };
 
 /** What a member leaves behind is gone from the phone at once, also when the app is closed right after. */
@@ -65,7 +69,7 @@ export const buildStore = (
     saveAfterLogout(() => save()),
   ];
   const redux = legacy_createStore(
-    withRestoreAndLogout(reducer('')) as never,
+    withRestoreAndLogout(reducer(''), savedSlices) as never,
     applyMiddleware(...(middleware as Middleware[])),
   );
   const store = redux as unknown as Omit<AppStore, 'save'>;

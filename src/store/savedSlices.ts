@@ -96,7 +96,9 @@ export const createSliceWriter = (savings: Savings, getSlices: () => Slices) => 
     clearTimeout(timer);
     timer = undefined;
     const slices = getSlices();
-    const changed = names.filter((name) => slices[name] !== written[name]);
+    // In a browser, another tab may have saved another member's.
+    const isNewMember = slices.lastMember !== written.lastMember;
+    const changed = names.filter((name) => isNewMember || slices[name] !== written[name]);
     written = slices;
     lastWrite = lastWrite.then(() => write(slices, changed));
     return lastWrite;

@@ -1,23 +1,37 @@
-import { club, GRANT, openApp, openAppAs, type Reply } from '@tests/harness';
+import { club, GRANT, openApp, openAppAs, type Reply, settle } from '@tests/harness';
+import { setActivityImportId } from '@/activity/activityImports';
 import { AccountState, MemberType } from '@/auth/account/accountState';
+import { isGuidelinesShown, setGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
 import { clearRefreshToken } from '@/auth/session/refreshTokenStore';
 import { storage } from '@/platform/storage/storage';
+import type { AppStore } from '@/store/buildStore';
 import { startSession } from './startSession';
 
 const { ONLINE_PROFILE_COMPLETE, GROUP_PROFILE_COMPLETE } = AccountState;
 
-type Situation = { isFirstLaunch?: boolean; renewal?: Reply; account?: Reply };
+type Situation = { isFirstLaunch?: boolean; renewal?: Reply; account?: Reply; lastMember?: string };
 
-/** The member signed in during an earlier run of the app. */
-const start = async ({ isFirstLaunch, renewal, account }: Situation, stored: string | null = 'refresh') => {
-  await openAppAs('group');
+/** The member signed in during an earlier run of the app, and left something behind. */
+const start = async (situation: Situation, stored: string | null = 'refresh') => {
+  const { isFirstLaunch, renewal, account, lastMember } = situation;
+  const earlier = await openAppAs('group');
+  earlier.store.dispatch(setActivityImportId('import'));
+  await earlier.store.save();
+  await setGuidelinesShown();
+  if (lastMember) await storage.set('store:lastMember', JSON.stringify({ id: lastMember }));
   if (isFirstLaunch) await storage.remove('initialLoad');
   if (!stored) await clearRefreshToken();
   if (renewal) club.answer(GRANT, renewal);
   if (account) club.answer('GET /account/v2/accounts/', account);
   const { store } = openApp();
+  await settle();
   return { destination: await store.dispatch(startSession()), store };
 };
+
+const leftBehind = async ({ getState }: Pick<AppStore, 'getState'>) => [
+  getState().activityImports.activityImportId,
+  await isGuidelinesShown(),
+];
 
 const refuse: Reply = { status: 400, body: { error_description: 'invalid_grant' } };
 const accountWith = (fields: object): Reply => ({
@@ -28,8 +42,19 @@ test.each([
   ['on the first launch, whatever an earlier installation left behind', { isFirstLaunch: true }, 'refresh'],
   ['without a stored token', {}, null],
   ['when the identity server refuses the token', { renewal: refuse }, 'refresh'],
-])('the landing page follows %s', async (_case, situation, stored) => {
-  expect((await start(situation, stored)).destination).toEqual({ to: 'landing' });
+])('the landing page follows %s, and nothing of the member is left', async (_case, situation, stored) => {
+  const { destination, store } = await start(situation, stored);
+  expect(destination).toEqual({ to: 'landing' });
+  expect(await leftBehind(store)).toEqual([null, false]);
+});
+
+test.each([
+  ['10001', 'import'],
+  ['10002', null],
+])('member 10001 finds of what was saved for %s: %s', async (lastMember, importId) => {
+  const { destination, store } = await start({ lastMember });
+  expect(destination).toMatchObject({ to: 'tabs' });
+  expect(store.getState().activityImports.activityImportId).toBe(importId);
 });
 
 test.each<[string, Situation]>([

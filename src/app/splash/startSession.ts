@@ -11,7 +11,7 @@ import {
 } from '@/auth/session/firstLogin';
 import { getAuthenticationHelper } from '@/auth/session/getAuthenticationHelper';
 import { hasRefreshToken } from '@/auth/session/refreshTokenStore';
-import { logoutUser, updateAccountType } from '@/auth/session/sessionActions';
+import { clearUserData, logoutUser, updateAccountType } from '@/auth/session/sessionActions';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { memberAliasEvent, memberTypeEvent, quickActionEvent } from '@/platform/sessionRecording';
@@ -68,6 +68,8 @@ export const startSession =
   async (dispatch, getState): Promise<Destination> => {
     if (!(await signInAgain())) {
       log('We are not logged in');
+      // A session that ended without a sign-out has left everything in place.
+      if (getState().lastMember.id || (await hasRefreshToken())) await dispatch(clearUserData());
       return { to: 'landing' };
     }
     await dispatch(getAccount(true));

@@ -1,6 +1,8 @@
+import * as v from 'valibot';
 import { decodeToken, type TokenClaims } from '@/platform/jsonWebToken';
 import { createAction, creatorOf } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
+import { savedAs } from '@/store/savedSlices';
 
 export const SET_AUTH_TOKENS = 'authenticationActions/SET_AUTH_TOKENS';
 export const SET_USER_INFO = 'authenticationAction/SET_USER_INFO';
@@ -21,6 +23,11 @@ export type UserInfo = Pick<TokenClaims, keyof typeof JWT_CLAUSE_MAP>;
 /** Never saved: the access token lives in memory only. */
 type AuthenticationState = { accessToken: string | null; userInfo: UserInfo | null };
 
+/** Whose the saved slices are; nobody's once the member has signed out. */
+const lastMemberShape = v.object({ id: v.nullable(v.string()) });
+type LastMember = v.InferOutput<typeof lastMemberShape>;
+export const savedLastMember = savedAs(1, lastMemberShape);
+
 declare module '@/store/actions' {
   interface Payloads {
     [SET_AUTH_TOKENS]: { accessToken: string; userInfo?: TokenClaims };
@@ -32,6 +39,7 @@ declare module '@/store/actions' {
 declare module '@/store/rootState' {
   interface RootState {
     authentication: AuthenticationState;
+    lastMember: LastMember;
   }
 }
 
@@ -61,6 +69,16 @@ export const authenticationReducer = handleActionsAsync<AuthenticationState>(
     }),
   },
   { accessToken: null, userInfo: null },
+);
+
+export const lastMemberReducer = handleActionsAsync<LastMember>(
+  {
+    [SET_AUTH_TOKENS]: (state, { payload }) => {
+      const id = decodeToken(payload.accessToken).sub ?? null;
+      return id === state.id ? state : { id };
+    },
+  },
+  { id: null },
 );
 
 export const getAccessTokenSelector = (slice: AuthenticationState) => slice.accessToken;
