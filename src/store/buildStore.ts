@@ -30,16 +30,26 @@ type StoreParts = {
   formLayerMiddleware: StoreMiddleware;
 };
 
+/** The other slices begin anew. */
+const pick = (state: RootState | undefined, names: (keyof RootState)[] = []) =>
+  state && (Object.fromEntries(names.map((name) => [name, state[name]])) as unknown as RootState);
+
 const withRestoreAndLogout =
   (reducer: Reducer<RootState>, savedSlices: Savings): Reducer<RootState> =>
   (state, action) => {
-    if (action.type === LOGOUT_USER) return reducer(undefined, action);
+    if (action.type === LOGOUT_USER) return reducer(pick(state, action.meta?.kept), action);
     if (isAction(action, SLICES_RESTORED) && state) return { ...state, ...action.payload };
     const next = reducer(state, action);
     if (!state?.lastMember?.id || next.lastMember === state.lastMember) return next;
     // Another member signs in: what the last one left in the saved slices is not theirs.
-    const unsaved = Object.entries(state).filter(([name]) => !(name in savedSlices));
-    return reducer(Object.fromEntries(unsaved) as never, action);
+    const names = Object.keys(state) as (keyof RootState)[];
+    return reducer(
+      pick(
+        state,
+        names.filter((name) => !(name in savedSlices)),
+      ),
+      action,
+    );
   };
 
 /** What a member leaves behind is gone from the phone at once, also when the app is closed right after. */

@@ -1,4 +1,4 @@
-/** Empties the whole store, saved slices included. */
+/** Empties the whole store, saved slices included, but for the slices that its `meta.kept` names. */
 export const LOGOUT_USER = 'appActions/LOGOUT_USER';
 
 declare module './actions' {

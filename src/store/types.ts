@@ -21,6 +21,7 @@ export type ActionMeta = {
   interactionType?: string;
   collectionId?: string;
   paginationView?: string;
+  kept?: (keyof RootState)[];
   [key: string]: unknown;
 };
 

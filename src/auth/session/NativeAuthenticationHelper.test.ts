@@ -83,20 +83,29 @@ it('reports a refresh token that can not be kept, and resolves without a token',
   expect(phone.reports()).toHaveLength(1);
 });
 
-it('drops the tokens of a renewal that outlives its session', async () => {
+const renew = (helper: NativeAuthenticationHelper) => helper.useRefreshToken({ refresh_token: 'old' });
+const logIn = (helper: NativeAuthenticationHelper) => helper.login(credentials);
+
+it.each([
+  ['a renewal', renew, tokens, undefined],
+  ['a refused renewal', renew, new IdentityError('refused', 'invalid_grant'), undefined],
+  ['a log-in', logIn, tokens, { isSignedIn: false, code: 'default' }],
+])('drops what comes of %s that outlives its session', async (_what, ask, outcome, expected) => {
   const { helper, events } = start();
-  let answer = (_response: TokenResponse) => {};
-  answers.mockReturnValueOnce(
-    new Promise((resolve) => {
+  let answer = () => {};
+  answers.mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => {
       answer = resolve;
-    }),
-  );
-  const renewal = helper.useRefreshToken({ refresh_token: 'old' });
+    });
+    if (outcome instanceof Error) throw outcome;
+    return outcome;
+  });
+  const asked = ask(helper);
   helper.endSession();
   await clearRefreshToken();
-  answer(tokens);
-  await expect(renewal).resolves.toBeUndefined();
-  expect(events).toEqual([]);
+  answer();
+  await expect(asked).resolves.toEqual(expected);
+  expect(events).not.toContainEqual(['authtoken', expect.anything()]);
   await expect(hasRefreshToken()).resolves.toBeNull();
 });
 

@@ -60,7 +60,7 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
     return token ? { isSignedIn: true } : { isSignedIn: false, code: loginErrorCodes.DEFAULT };
   }
 
-  /** Resolves with nothing when the new refresh token could not be kept. */
+  /** Resolves with nothing when the new refresh token could not be kept, or when the member has gone. */
   useRefreshToken(params: { refresh_token: string | null }): Promise<RenewedToken | undefined> {
     if (this.refreshPromise !== null) return this.refreshPromise;
 
@@ -68,6 +68,11 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
     const renewal = this.client
       .useRefreshToken(params)
       .then((response) => this.handleTokens(response, session))
+      .catch((failure) => {
+        // A refusal would sign out whoever is in by now.
+        if (session === this.session) throw failure;
+        return undefined;
+      })
       .finally(() => {
         if (this.refreshPromise === renewal) this.refreshPromise = null;
       });

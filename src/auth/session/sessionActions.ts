@@ -6,7 +6,7 @@ import { clearQuickActions } from '@/platform/system/quickActions';
 import { createAction, creatorOf } from '@/store/actions';
 import { LOGOUT_USER } from '@/store/logout';
 import { MODE_INIT_SELF, setInitMode } from '@/store/slices/init';
-import type { AppDispatch, AppThunk, GetState } from '@/store/types';
+import type { AppDispatch, AppThunk, GetState, RootState } from '@/store/types';
 import type { AccountType } from '../account/accountState';
 import { resetChat } from '../chat/chatSlice';
 import { REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '../device/appSlice';
@@ -42,22 +42,20 @@ const atMost = (limit: number, work: Promise<unknown>): Promise<unknown> => {
   return Promise.race([work, timeUp]).finally(() => clearTimeout(timer));
 };
 
-const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void> => {
-  const { deviceId } = getState().app;
-  // Whatever fails, the steps after it still run: half a sign-out would leave the member signed in.
-  const attempt = async (step: () => unknown): Promise<void> => {
-    try {
-      await step();
-    } catch (errorObject) {
-      captureErrorReport({ errorMessage: 'Error occurred during logout', errorObject });
-    }
-  };
+/** Whatever fails, the steps after it still run: half a sign-out would leave the member signed in. */
+const attempt = async (step: () => unknown): Promise<void> => {
+  try {
+    await step();
+  } catch (errorObject) {
+    captureErrorReport({ errorMessage: 'Error occurred during logout', errorObject });
+  }
+};
 
-  void clearPushToken();
-  await attempt(clearQuickActions);
-  await attempt(resetGuidelinesShown);
-  // Needs the member's token, so it must be over before the token is revoked.
-  await attempt(() => atMost(DEVICE_REMOVAL_LIMIT_MS, dispatch(removeDevice(deviceId))));
+const endSession = async (
+  dispatch: AppDispatch,
+  getState: GetState,
+  kept?: (keyof RootState)[],
+): Promise<void> => {
   const refreshToken = await hasRefreshToken();
   const { accessToken } = getState().authentication;
   if (accessToken) {
@@ -67,11 +65,25 @@ const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void>
   }
   await attempt(() => getAuthenticationHelper().endSession());
   await attempt(clearRefreshToken);
-  await attempt(() => dispatch(resetChat()));
-  await attempt(() => dispatch({ type: LOGOUT_USER }));
+  await attempt(() => dispatch({ type: LOGOUT_USER, meta: { kept } }));
   await attempt(() => setCrashReporterUser(null));
   await attempt(() => dispatch(setInitMode(MODE_INIT_SELF)));
 };
+
+const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void> => {
+  const { deviceId } = getState().app;
+  void clearPushToken();
+  await attempt(clearQuickActions);
+  await attempt(resetGuidelinesShown);
+  // Needs the member's token, so it must be over before the token is revoked.
+  await attempt(() => atMost(DEVICE_REMOVAL_LIMIT_MS, dispatch(removeDevice(deviceId))));
+  await attempt(() => dispatch(resetChat()));
+  await endSession(dispatch, getState);
+};
+
+/** Takes a sign-in back that hasn't led into the app. The form stays filled in, and a visitor's chat goes on. */
+export const cancelSignIn = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+  endSession(dispatch, getState, ['form', 'enhancedForm', 'chat', 'network']);
 
 let running: Promise<void> | null = null;
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { CONFIG } from '@/config/buildConfig';
 import { screenIds } from '@/config/screenIds';
@@ -6,6 +7,7 @@ import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedF
 import { formNames } from '@/forms/tables/formNames';
 import { navigateToWebPage } from '@/navigation/links/navigateToWebPage';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useAppDispatch } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GeneralErrorMessages } from '@/ui/controls/GeneralErrorMessages';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
@@ -20,7 +22,7 @@ import { FormTextEntry } from '../controls/TextEntry';
 import { useFormError } from '../controls/useFormError';
 import type { Credentials } from '../identity/userManager';
 import { PublicChatButton } from './PublicChatButton';
-import { type EntranceScreen, signIn } from './signIn';
+import { type EntranceScreen, giveUpSignIn, signIn } from './signIn';
 
 const { baseStyle, colors } = appTheme;
 
@@ -64,6 +66,8 @@ const Links = () => {
 
 const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(giveUpSignIn()), [dispatch]);
   const errorMessage = useFormError(form);
   const { run: submit } = useWrite(handleSubmit, { failure: 'shownByScreen' });
   const handleSignInClick = () => {

@@ -1,8 +1,13 @@
-import { club, credentialsOf, GRANT, type Member, openApp, type Reply } from '@tests/harness';
+import { fireEvent } from '@testing-library/react-native';
+import { club, credentialsOf, GRANT, type Member, openApp, type Reply, settle } from '@tests/harness';
 import { screenIds } from '@/config/screenIds';
 import { getMessage } from '@/messages/catalogue';
 import { storage } from '@/platform/storage/storage';
+import type { AppStore } from '@/store/buildStore';
+import { testIds } from '@/ui/testIds';
 import { checkIsFirstTimeLoggingIn, clearStoredUserId } from '../session/firstLogin';
+import { hasRefreshToken } from '../session/refreshTokenStore';
+import { EnterCredentials } from './EnterCredentials';
 import { loginErrorCodes } from './loginErrorCodes';
 import { signIn } from './signIn';
 
@@ -33,6 +38,11 @@ it.each([
   const { outcome, shown, store } = await play(member);
   expect([outcome, shown, store.getState().app.accountType]).toEqual(['in', [screen], accountType]);
 });
+
+const tokensLeft = async ({ getState }: Pick<AppStore, 'getState'>) => [
+  await hasRefreshToken(),
+  getState().authentication.accessToken,
+];
 
 const atPassword = (locale: string) => ({ fields: [{ field: 'password', message: { locale } }] });
 const refused = (error_description: string): Record<string, Reply> => ({
@@ -71,10 +81,51 @@ it.each<[string, Record<string, Reply>, unknown]>([
     { [MEMBERSHIP]: { status: 500 } },
     atPassword('enterCredentials.errors.general.message'),
   ],
-])('tells the form of %s', async (_case, replies, expected) => {
-  const { outcome, shown } = await play('group', replies);
+])('tells the form of %s, and keeps nobody signed in', async (_case, replies, expected) => {
+  const { outcome, shown, store } = await play('group', replies);
   expect(outcome).toEqual(expected);
   expect(shown).toEqual([]);
+  expect(await tokensLeft(store)).toEqual([null, null]);
+});
+
+const fillIn = async () => {
+  const app = openApp();
+  const form = await app.showScreen(EnterCredentials, {});
+  const { username, password } = credentialsOf('group');
+  fireEvent.changeText(form.getByTestId(testIds.USERNAME_FIELD), username);
+  fireEvent.changeText(form.getByTestId(testIds.PASSWORD_FIELD), password);
+  const send = async () => {
+    fireEvent(form.getByTestId(testIds.PASSWORD_FIELD), 'submitEditing');
+    await settle();
+  };
+  return { ...app, ...form, send };
+};
+
+it.each([GRANT, ACCOUNT, 'GET /community/v4/profiles/', MEMBERSHIP])(
+  'lets nobody in who left the form before the answer to %s',
+  async (call) => {
+    const { store, navigation, send, unmount } = await fillIn();
+    const arrive = club.delayOnce(call);
+    await send();
+    unmount();
+    await settle();
+    arrive();
+    await settle();
+    expect(await tokensLeft(store)).toEqual([null, null]);
+    expect([navigation.goToTabBarScreen.mock.calls, navigation.goToSingleScreen.mock.calls]).toEqual([
+      [],
+      [],
+    ]);
+  },
+);
+
+it('keeps what was typed when the account can’t be fetched, so that the next try succeeds', async () => {
+  const { navigation, send, findByTestId } = await fillIn();
+  club.answerOnce(ACCOUNT, { status: 500 });
+  await send();
+  await findByTestId(testIds.LOGIN_ERROR);
+  await send();
+  expect(navigation.goToTabBarScreen).toHaveBeenCalled();
 });
 
 it('notes a first login only once the member is in', async () => {

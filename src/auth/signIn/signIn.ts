@@ -1,6 +1,6 @@
 import { screenIds } from '@/config/screenIds';
 import type { ServerErrorBody } from '@/forms/state/serverErrors';
-import { GatewayError } from '@/gateway/GatewayError';
+import { GatewayError, nobodySignedIn } from '@/gateway/GatewayError';
 import type { GetMessage } from '@/messages/catalogue';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
@@ -19,7 +19,7 @@ import {
   setShouldShowFirstTimeScreen,
 } from '../session/firstLogin';
 import { getAuthenticationHelper } from '../session/getAuthenticationHelper';
-import { updateAccountType } from '../session/sessionActions';
+import { cancelSignIn, updateAccountType } from '../session/sessionActions';
 import { loginErrorCodes } from './loginErrorCodes';
 import { getLoginErrorOptions } from './loginErrorOptions';
 import { renderLoginErrorAlert } from './renderLoginErrorAlert';
@@ -45,12 +45,21 @@ const refuse = (code: string, getMessage: GetMessage): LoginRefusal => {
 
 export type EntranceScreen = Pick<ScreenProps, 'goToTabBarScreen' | 'goToSingleScreen' | 'getMessage'>;
 
+/** One sign-in; the form that closes before the member is in has given it up. */
+type Attempt = { stage: 'trying' | 'entering' | 'over' };
+let latest: Attempt | undefined;
+const isOver = ({ stage }: Attempt) => stage === 'over';
+
 /** Shows the member's own screens, or what is still to be answered before that. */
 const navigateToHome =
-  ({ goToTabBarScreen, goToSingleScreen }: EntranceScreen): AppThunk<Promise<void>> =>
+  ({ goToTabBarScreen, goToSingleScreen }: EntranceScreen, attempt: Attempt): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const requireForm = () => {
+      if (isOver(attempt)) throw nobodySignedIn();
+    };
     await dispatch(getAccount());
     await dispatch(getProfile());
+    requireForm();
 
     const account = userAccountSelector(getState());
     if (account?.id) {
@@ -59,6 +68,7 @@ const navigateToHome =
     }
     const { isGroupMember, isOnlineMember } = accountStandingSelector(getState());
     if (!hasCompletedProfileSelector(getState())) {
+      attempt.stage = 'entering';
       await clearStoredUserId();
       const situation = { isGroupMember, isOnlineMember, shouldCheckAccountStatus: false };
       await goToSingleScreen(screenIds.ACCOUNT_STATUS_CHECK, situation);
@@ -66,14 +76,22 @@ const navigateToHome =
     }
     // Before the first login is noted: when this fails, the next attempt is still the first.
     if (isGroupMember) await dispatch(requireGroupMembershipDetails());
+    requireForm();
+    attempt.stage = 'entering';
     const isFirstTimeLoggingIn = await checkIsFirstTimeLoggingIn(account?.id);
     setShouldShowFirstTimeScreen(true);
     await goToTabBarScreen(isFirstTimeLoggingIn);
   };
 
-/** Resolves once the member is in; rejects with a refusal that the form can show. */
-export const signIn =
-  (credentials: Credentials, screen: EntranceScreen): AppThunk<Promise<void>> =>
+/** For a form that closes: who leaves it believes that nobody is signed in. */
+export const giveUpSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (latest?.stage !== 'trying') return;
+  latest.stage = 'over';
+  await dispatch(cancelSignIn());
+};
+
+const tryToSignIn =
+  (credentials: Credentials, screen: EntranceScreen, attempt: Attempt): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const helper = getAuthenticationHelper();
     // The first launch removes an old token; it must not remove the one about to come.
@@ -82,6 +100,7 @@ export const signIn =
       throw refuse(loginErrorCodes.DEFAULT, screen.getMessage);
     });
     const outcome = await helper.login(credentials);
+    if (isOver(attempt)) return;
     if (!outcome.isSignedIn) throw refuse(outcome.code, screen.getMessage);
 
     helper.clearInitialLoadPromise();
@@ -92,12 +111,29 @@ export const signIn =
       setCrashReporterUser(account.id);
     }
     try {
-      await dispatch(navigateToHome(screen));
+      await dispatch(navigateToHome(screen, attempt));
     } catch (errorObject) {
+      if (isOver(attempt)) return;
       captureErrorReport({ errorMessage: 'Problem navigating to home', errorObject });
+      // Told that logging in has failed, nobody expects the next start to open the account.
+      await dispatch(cancelSignIn());
       // The form stays as it was filled in, so that logging in again is the way on.
       const isUnreachable = errorObject instanceof GatewayError && !errorObject.response;
       const code = isUnreachable ? loginErrorCodes.NETWORK_REQUEST_FAILED : loginErrorCodes.DEFAULT;
       throw refuse(code, screen.getMessage);
+    }
+  };
+
+/** Resolves once the member is in or has left the form; rejects with a refusal that the form can show. */
+export const signIn =
+  (credentials: Credentials, screen: EntranceScreen): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(giveUpSignIn());
+    const attempt: Attempt = { stage: 'trying' };
+    latest = attempt;
+    try {
+      await dispatch(tryToSignIn(credentials, screen, attempt));
+    } finally {
+      attempt.stage = 'over';
     }
   };
