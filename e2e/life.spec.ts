@@ -257,6 +257,8 @@ for (const { kind, nextMember, greeting } of [
     const hers = await held(page);
     const tokens = ['halvora.refreshtoken', 'halvora.fitbit'];
     const traces = [ann, SECRET, `"${hers['@userid']}"`, ...tokens.map((place) => String(hers[place]))];
+    // A page that nobody else opens.
+    traces.push('/connections_landing');
     expect(placesWith(hers, traces)).toEqual(
       expect.arrayContaining(['state.entities', 'state.wearables', ...tokens]),
     );
