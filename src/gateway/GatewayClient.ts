@@ -55,6 +55,9 @@ const parse = (text: string): unknown => {
   }
 };
 
+/** Steps out of the folder, or ends the path early: nothing that a record's own name would hold. */
+const LEADS_ELSEWHERE = /[\\#\t\r\n]|%2f|%5c|(^|\/)(\.|%2e){1,2}(\/|$)/i;
+
 /** One back-end service in one way of signing in. */
 export class GatewayClient {
   /** The DELETEs that no answer has settled: the service may have obeyed, and then knows the address no more. */
@@ -104,6 +107,12 @@ export class GatewayClient {
     if (!request.url) throw new Error('missing property url in Gateway options');
     if (!request.method) {
       throw new Error("Missing HTTP request method, please provide via the 'options.method'");
+    }
+    const [path = ''] = request.url.split('?');
+    if (LEADS_ELSEWHERE.test(path)) {
+      // Slugs and ids may come from a link that anybody wrote. The service has nothing by such a name.
+      const { method, url } = request;
+      throw new GatewayError('No such address', { method, url }, { status: 404, text: '', parsed: '' });
     }
     const member = memberOf(request);
     // They may sign out meanwhile, and the store be the next member's by then.

@@ -50,6 +50,21 @@ test.each(['/devices', 'devices'])('the path %s stands below the service’s own
 });
 
 test.each([
+  '/recipes/../../../food/v1/x',
+  '/profiles/..',
+  '/profiles/%2E%2e/x',
+  '/profiles/..\\..\\x',
+  '/profiles/.\t./x',
+  '/profiles/a%2F..%2Fb',
+  '/profiles/1#/goals',
+])('%j is no address of the service, and is not asked for', async (path) => {
+  await expect(client(gatewayIds.GATEWAY_ACCOUNT).get(path)).rejects.toMatchObject({
+    response: { status: 404 },
+  });
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test.each([
   ['get', 204, false],
   ['get', 200, true],
   ['post', 200, false],

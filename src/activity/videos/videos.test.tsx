@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
+import { setEntity } from '@/store/entities/entityActions';
 import { MovessaCoolDownListContainer } from './coolDowns/MovessaCoolDownListContainer';
 import { describeVideo } from './describeVideo';
 import { MovessaVideoDetailContainer } from './detail/MovessaVideoDetailContainer';
@@ -115,9 +116,10 @@ test('cool-downs come oldest first, and are shown without levels or a cool-down 
   expect(screen.queryByText(/award level|Ready for a cool-down/)).toBeNull();
 });
 
-test('a video that can’t be read says so, and can’t be added', async () => {
+test.each(['1', 'constructor'])('the unknown video "%s" says so, and can’t be added', async (id) => {
   const app = await openAppAs('group');
-  await app.showScreen(MovessaVideoDetailContainer, { id: '1' });
+  app.store.dispatch(setEntity('movessaVideo', '2', { id: '2' }));
+  await app.showScreen(MovessaVideoDetailContainer, { id });
   expect(screen.getByText('Try again')).toBeTruthy();
   expect(screen.getByTestId('AddToPlannerInteraction')).toBeDisabled();
 });

@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
+import { webRoutes } from '@/config/webRoutes';
 import { openWithPhone, showInAppBrowser } from '@/platform/system/externalLinks';
+import { getArticleSlug } from './getArticleSlug';
 import { openURL } from './openURL';
 import { addHalvoraQueryParams } from './ownSite';
 
@@ -22,10 +24,20 @@ test.each([
   ['/terms-of-use#cookies', 'hv.terms_of_use', { sectionId: 'cookies' }],
   ['/podcast/week-1', 'hv.episode', { episodeSlug: 'week-1', uniqueId: `${site}/podcast/week-1` }],
   ['/activity-videos/77', 'hv.movessa_video_detail', { id: '77' }],
+  ['/profile/1234/?utm=a/b', 'hv.user_profile', { userId: '1234' }],
+  ['/profile/..\\..\\food', 'hv.user_profile', { userId: '..%5C..%5Cfood' }],
 ])('%s opens %s', async (path, screenId, passProps) => {
   await open(site + path);
   expect(goToPage.mock.calls).toEqual([[screenId, { passProps: expect.objectContaining(passProps) }]]);
   expect(showInAppBrowser).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['lentil-soup', 'lentil-soup'],
+  [`${site}/recipes/lentil-soup/?from=/recipes/`, 'lentil-soup'],
+  [`${site}/recipes/../../accounts/me`, '..%2F..%2Faccounts%2Fme'],
+])('the recipe at %s is "%s", one place in a path', (link, slug) => {
+  expect(getArticleSlug(webRoutes.RECIPE_DETAIL, link)).toBe(slug);
 });
 
 test.each([

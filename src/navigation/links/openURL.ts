@@ -5,6 +5,7 @@ import { debugLog } from '@/platform/reporting/debugLog';
 import { isAndroid } from '@/platform/system/platformFlags';
 import type { GoToPage, NavigationContextValue } from '../localeAndNavigation';
 import { PROFILE_RECORDING_NAME } from '../uniqueMoves';
+import { getLinkSubject } from './getArticleSlug';
 import { handToPhone, isForPhone, openInAppBrowser } from './inAppBrowser';
 import { addHalvoraQueryParams } from './ownSite';
 
@@ -18,8 +19,6 @@ type LegalPageId = (typeof screenIds)['TERMS_OF_USE' | 'PRIVACY_POLICY'];
 
 const RECIPES_TAB = 1;
 const PLANNER_TAB = 2;
-
-const afterLastSlash = (link: string): string => link.slice(link.lastIndexOf('/') + 1);
 
 const openArticle =
   (screenId: ArticleId, uniqueId?: string): LinkAction =>
@@ -37,7 +36,7 @@ const openLegalPage =
   };
 
 const openProfile: LinkAction = (link, goToPage) => {
-  const userId = afterLastSlash(link);
+  const userId = getLinkSubject(link);
   const recordingScreenName = PROFILE_RECORDING_NAME;
   goToPage?.(screenIds.USER_PROFILE, {
     passProps: userId === 'profile' ? { recordingScreenName } : { userId, recordingScreenName },
@@ -45,7 +44,7 @@ const openProfile: LinkAction = (link, goToPage) => {
 };
 
 const openActivityVideo: LinkAction = (link, goToPage) => {
-  const id = afterLastSlash(link);
+  const id = getLinkSubject(link);
   if (id === 'featured') goToPage?.(screenIds.MOVESSA_VIDEO_SEARCH);
   else {
     const navigateToCoolDowns = () => goToPage?.(screenIds.MOVESSA_COOL_DOWN_LIST);
@@ -96,7 +95,7 @@ const linkActions: Record<string, LinkAction | undefined> = {
   [urlType.BOOKMARKS]: (_link, goToPage) => goToPage?.(screenIds.BOOKMARKS),
   [urlType.INSPIRATIONS]: openUnsupported,
   [urlType.PODCAST]: (link, goToPage) =>
-    goToPage?.(screenIds.EPISODE, { passProps: { episodeSlug: afterLastSlash(link), uniqueId: link } }),
+    goToPage?.(screenIds.EPISODE, { passProps: { episodeSlug: getLinkSubject(link), uniqueId: link } }),
   [urlType.ACTIVITY_VIDEO]: openActivityVideo,
   [urlType.CONTACT_US]: (_link, goToPage) => goToPage?.(screenIds.CONTACT_US, {}),
 };

@@ -101,8 +101,12 @@ const byTypeReducer: Reducer<AnyMaps> = (state = {}, action) => {
 
 export const entitiesReducer = byTypeReducer as Reducer<EntitiesState>;
 
-export const getEntity = <T extends StoredType>(entities: EntitiesState, type: T, id: EntityId) =>
-  (entities[type]?.[String(id)] ?? undefined) as Entity<T> | undefined;
+/** A link may name any id, "constructor" too. */
+export const getEntity = <T extends StoredType>(entities: EntitiesState, type: T, id: EntityId) => {
+  const map = entities[type];
+  const key = String(id);
+  return ((map && Object.hasOwn(map, key) && map[key]) || undefined) as Entity<T> | undefined;
+};
 
 /** Every stored record of a kind's map. */
 export const recordsOf = <E>(map: Record<string, E | null> | undefined): E[] =>
