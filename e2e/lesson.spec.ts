@@ -4,7 +4,7 @@ import { lesson, readOnTo } from './lesson';
 
 const forced = 'forced.lesson@example.org';
 const onPage = (page: Page, number: number) =>
-  page.getByRole('progressbar', { name: `page ${number} of 22` });
+  page.getByRole('progressbar', { name: `page ${number} of 23` });
 
 test('a new member is led through the whole lesson, once', async ({ page, club }) => {
   test.slow();

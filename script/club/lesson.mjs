@@ -36,7 +36,8 @@ const bands = named(
   'band',
   {
     calcium: ['sky', '🥛', '🧀', '🥛', '🧀', '🥛'],
-    fibre: ['butter', '🌾', '🥜', '🍞', '🥣', '🌰'],
+    fibre: ['butter', '🌾', '🍞', '🥣', '🍞', '🌾'],
+    'healthy-fats': ['peach', '🌰', '🥜', '🥑', '🥜', '🌰'],
     pacefood: ['mint', '🍓', '🥕', '🥦', '🍅', '🥬'],
   },
   ([ground, ...things]) => ({ size: [WIDTH, 344], layers: [wash(ground, 344), spread(things, 240, 190)] }),
@@ -132,19 +133,20 @@ export const lessonPictures = [
 const words = (style, text, y, size, colour) =>
   `<path fill="${colour}" d="${pathData(lettering([[style, text]], { x: 160, y, size }))}"/>`;
 const drawing = (height, ...parts) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" aria-hidden="true" viewBox="0 0 320 ${height}">${parts.join('')}</svg>\n`;
-const bonavitTitle = (count, letter, colour) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 ${height}">${parts.join('')}</svg>\n`;
+const bonavitTitle = (kind, colour) =>
   drawing(
     200,
     `<circle cx="160" cy="100" r="96" fill="#fff" stroke="${colour}" stroke-width="3"/>`,
-    words('serif', `Choose ${count}`, 60, 20, '#333333'),
+    words('serif', 'Choose your', 60, 20, '#333333'),
     words('script', 'Bonavit', 112, 50, colour),
-    words('heavy', `‘${letter}’`, 164, 46, colour),
+    words('heavy', kind, 152, 24, colour),
   );
 
 /** Lettering, which the lesson's pages take as SVG. */
 export const lessonDrawings = {
   'lesson-starts-right-here': drawing(64, words('script', 'starts right here', 44, 46, cloth.red)),
-  'lesson-bonavit-a': bonavitTitle('two', 'a', cloth.blue),
-  'lesson-bonavit-b': bonavitTitle('one', 'b', cloth.orange),
+  'lesson-bonavit-a': bonavitTitle('Calcium', cloth.blue),
+  'lesson-bonavit-b': bonavitTitle('Fibre', cloth.orange),
+  'lesson-bonavit-c': bonavitTitle('Healthy fats', '#a87900'),
 };

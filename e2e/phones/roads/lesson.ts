@@ -12,7 +12,7 @@ export default {
     await phone.type('UsernameField', 'forced.lesson@example.org');
     await phone.type('PasswordField', members.password);
     await phone.press('SignInButton');
-    await phone.see('page 1 of 22');
+    await phone.see('page 1 of 23');
     await phone.back();
 
     await pressAll(
@@ -27,7 +27,7 @@ export default {
       'On to step 2',
     );
     await phone.relaunch();
-    await phone.see('page 9 of 22');
+    await phone.see('page 9 of 23');
     await pressAll('Next', 'Next', 'Next', 'Next', ...quiz(2), 'On to step 3', 'Next');
     await phone.see('5-15 Kivos');
     await pressAll('Next', 'Next', ...quiz(2), 'Show me a day', 'Next', 'Lunch');

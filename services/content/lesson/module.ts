@@ -177,8 +177,8 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       subtitle: 'three measured',
       subtitleBold: 'Bonavits',
       text: paragraphs(
-        'Your body needs calcium and fibre while you lose weight, and Bonavits see to that.',
-        'Each day, have <strong>two ‘a’ choices</strong> and <strong>one ‘b’ choice</strong>.',
+        'Your body needs calcium, fibre and healthy fats while you lose weight, and Bonavits see to that.',
+        'Choose <strong>three each day</strong>, with <strong>at least one for calcium</strong>.',
       ),
     },
     {
@@ -196,7 +196,7 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       smallMobileHeaderImage: image('lesson-band-calcium'),
       titleSVG: drawing('lesson-bonavit-a'),
       text: paragraphs(
-        'These bring you <strong>calcium</strong>. Have the same one twice, or two different ones.',
+        'These bring you <strong>calcium</strong>. Have one every day, and another if you like.',
       ),
       bonavitListTitle: 'Each of these is one choice',
       bonavitItems: [
@@ -225,12 +225,27 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       footerText: paragraphs('Look for ::fibre:: and ::wholegrain:: beside a food to find more.'),
     },
     {
+      _type: 'LearningContentBonavitPage',
+      slug: 'bonavit-c',
+      themeColor: 'yellows',
+      smallMobileHeaderImage: image('lesson-band-healthy-fats'),
+      titleSVG: drawing('lesson-bonavit-c'),
+      text: paragraphs('These bring you <strong>healthy fats</strong>. A little does a lot, so weigh them.'),
+      bonavitListTitle: 'Each of these is one choice',
+      bonavitItems: [
+        { text: '25g almonds', subText: 'or any other plain nuts' },
+        { text: 'half an avocado' },
+        { text: '1 tablespoon of olive oil' },
+      ],
+      footerTitle: paragraphs('<strong>Small but mighty</strong>'),
+    },
+    {
       _type: 'LearningContentQuizPage',
       title: 'Quick quiz',
       questions: [
         question(
           'milk',
-          'The milk in your tea can come out of an ‘a’ choice.',
+          'The milk in your tea can come out of a calcium choice.',
           true,
           'Measure it into a jug in the morning and use it through the day.',
         ),
@@ -238,7 +253,7 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
           'bread',
           'Wholemeal bread is unlimited.',
           false,
-          'Two slices make your ‘b’ choice. If you’d like more, count it in Kivos.',
+          'Two slices make one fibre choice. If you’d like more than your choices hold, count it in Kivos.',
         ),
       ],
     },
@@ -246,7 +261,7 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       _type: 'LearningContentChapterEndPage',
       isVertical: true,
       title: 'Two down',
-      text: paragraphs('That’s your calcium and fibre sorted. Now for the treats.'),
+      text: paragraphs('That’s your three choices sorted. Now for the treats.'),
       buttonText: 'On to step 3',
     },
   ]);
@@ -274,8 +289,8 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
       _type: 'LearningContentRoundelListPage',
       headerTitle: paragraphs('<strong>How far do Kivos go?</strong> Here are three ways to spend some.'),
       roundelList: [
-        roundel('21-cakes-and-biscuits', 'A digestive', '<strong>3½ Kivos</strong> with your afternoon tea.'),
-        roundel('22-condiments', 'Mayonnaise', '<strong>5 Kivos</strong> for a level tablespoon.'),
+        roundel('21-cakes-and-biscuits', 'A cookie', '<strong>2½ Kivos</strong> with your afternoon tea.'),
+        roundel('22-condiments', 'Honey', '<strong>2½ Kivos</strong> for a level tablespoon.'),
         roundel('28-sweets-and-chocolates', 'Milk chocolate', '<strong>6½ Kivos</strong> for four squares.'),
       ],
       text: paragraphs('Your planner does the adding up.'),
@@ -335,8 +350,8 @@ export function vittaraEssentials(origin: string): Omit<LearningModule, 'award'>
           _type: 'ListBlock',
           title: paragraphs('<strong>2. Measure three Bonavits</strong>'),
           listItems: [
-            { listItem: paragraphs('milk or cheese, twice a day') },
-            { listItem: paragraphs('wholemeal bread or oats, once a day') },
+            { listItem: paragraphs('milk or cheese, at least once a day') },
+            { listItem: paragraphs('wholemeal bread, oats or nuts for the rest') },
           ],
         },
         card('3. Count your Kivos', 'Enjoy at least five a day, up to your allowance.'),
