@@ -35,6 +35,8 @@ function journeyOf(now: Date, member: Member, weighInDay: number): Partial<Profi
     startDetailsConfirmed: weeks > 0,
   };
   const { weighIns, awards, currentWeight } = weightStory(id, journey, weeks, member.weightUnit);
+  // Nobody aims to lose weight in a pregnancy.
+  if (member.profile?.isPregnant) for (const weighIn of weighIns) weighIn.commitment = null;
   const [latest] = weighIns;
   if (!latest) return { currentJourney: journey };
   // This evening may not have come yet.

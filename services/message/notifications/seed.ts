@@ -2,7 +2,7 @@ import { NotificationTypes as Types } from '@/account/notifications/notification
 import { byMember, idOf } from '../../club/members';
 import type { Post } from '../../community/posts/records';
 import type { seedCommunity } from '../../community/seed';
-import { daysBefore } from '../../time';
+import { dayMs, daysBefore } from '../../time';
 import { awardNotice, commentNotices, likeNotice, mentionNotice } from './notices';
 import type { KeptNotification, Notice } from './records';
 
@@ -37,22 +37,26 @@ function heardOf(posts: Post[], memberId: string): Dated[] {
 }
 
 function fromTheClub(now: Date, { profiles }: Community, memberId: string): Dated[] {
-  const sent = (days: number, _type: Notice['_type']) => ({
-    memberId,
-    _type,
-    createdDateUTC: daysBefore(now, days, 8),
-  });
-  const awards = profiles[memberId]?.awards.slice(-2) ?? [];
+  const sent = (days: number, _type: Notice['_type']) => {
+    // This morning may not have come yet.
+    const sentAt = Math.min(Date.parse(daysBefore(now, days, 8)), now.getTime());
+    return { memberId, _type, createdDateUTC: new Date(sentAt).toISOString() };
+  };
+  const profile = profiles[memberId];
+  const sinceWeighInDay = (now.getUTCDay() - (profile?.weighInDay ?? 0) + 7) % 7;
+  const joined = Date.parse(profile?.currentJourney?.startDateUTC ?? now.toISOString());
+  const awards = profile?.awards.slice(-2) ?? [];
   return [
-    sent(1, Types.WEIGH_IN_TODAY),
-    sent(2, Types.NEXT_WEIGH_IN),
-    sent(5, Types.NEW_WEEK),
-    { ...sent(6, Types.GROUP_START), startTimeUTC: daysBefore(now, 6, 19) },
-    sent(9, Types.ZETS_ALLOWANCE_CHANGE),
-    sent(12, Types.VITTARA_NOTIFICATION),
+    sent(sinceWeighInDay, Types.WEIGH_IN_TODAY),
+    sent(sinceWeighInDay + 1, Types.NEXT_WEIGH_IN),
+    { ...sent(sinceWeighInDay + 7, Types.GROUP_START), startTimeUTC: daysBefore(now, sinceWeighInDay + 7) },
+    sent(14, Types.ZETS_ALLOWANCE_CHANGE),
+    sent(16, Types.VITTARA_NOTIFICATION),
     sent(21, Types.MISSED_WEIGH_IN),
     sent(30, Types.VITTARA_REMINDER),
     sent(40, Types.POPUP),
+    // The programme lasts for a member's first twelve weeks.
+    sent((now.getTime() - joined) / dayMs - 14, Types.NEW_WEEK),
     ...awards.map((award) => ({ ...awardNotice(memberId, award), createdDateUTC: award.createdDateUTC })),
   ];
 }

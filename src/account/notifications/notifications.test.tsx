@@ -67,9 +67,11 @@ const idOf = (type: string) => club.state.message.notifications.find(({ _type })
 test('a refused marking takes back only what it changed', async () => {
   const { store } = await openAppAs('online');
   await store.dispatch(getNotifications());
-  const [read, unread, other] = [Types.NEW_WEEK, Types.WEIGH_IN_TODAY, Types.MENTION_REPLY_NOTIFICATION].map(
-    idOf,
-  ) as [string, string, string];
+  const [read, unread, other] = [
+    Types.GROUP_START,
+    Types.WEIGH_IN_TODAY,
+    Types.MENTION_REPLY_NOTIFICATION,
+  ].map(idOf) as [string, string, string];
   club.answerOnce('PATCH /notifications/', { status: 500 });
   const markings = [[read, unread], other].map((ids) => store.dispatch(markNotificationsRead(ids)));
   expect(store.getState().notifications.totalUnread).toBe(2);
