@@ -17,11 +17,14 @@ const isFree = (port) =>
       .listen(port);
   });
 
-async function needPort(port, what, variable) {
-  if (await isFree(port)) return;
+async function needPorts(...needs) {
+  const free = await Promise.all(needs.map(({ port }) => isFree(port)));
+  const taken = needs.filter((_, index) => !free[index]);
+  if (taken.length === 0) return;
+  for (const { port, what } of taken) console.error(`Port ${port}, meant for ${what}, is taken.`);
+  const others = taken.map(({ port, variable }) => `${variable}=${port + 10}`).join(' ');
   console.error(
-    `Port ${port}, meant for ${what}, is taken, perhaps by an earlier start that still runs.\n` +
-      `End that program, or choose another port: ${variable}=${port + 10} npm start`,
+    `Perhaps an earlier start still runs: end that program, or choose other ports: ${others} npm start`,
   );
   process.exit(1);
 }
@@ -59,8 +62,10 @@ const phoneAddress = () =>
     .find((address) => address.family === 'IPv4' && !address.internal)?.address ?? "<this machine's address>";
 
 installWhatIsMissing();
-await needPort(servicesPort, "the club's services", 'PORT');
-await needPort(appPort, 'the app', 'APP_PORT');
+await needPorts(
+  { port: servicesPort, what: "the club's services", variable: 'PORT' },
+  { port: appPort, what: 'the app', variable: 'APP_PORT' },
+);
 
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
