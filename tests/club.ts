@@ -15,8 +15,8 @@ type Sent = {
   body?: unknown;
 };
 
-/** "lost": the service takes the request, and its answer never arrives. */
-export type Reply = { status?: number; body?: unknown } | 'offline' | 'lost' | 'hangs';
+/** "lost": the service takes the request, and its answer never arrives; `isTaken`: another one arrives. */
+export type Reply = { status?: number; body?: unknown; isTaken?: boolean } | 'offline' | 'lost' | 'hangs';
 /** Without a reply the request goes on to the stand-ins. */
 type Replier = Reply | ((request: Sent) => Reply | undefined | Promise<Reply | undefined>);
 
@@ -74,7 +74,7 @@ export const fetchFromClub = async (url: string, init: RequestInit = {}): Promis
 
   const reply = typeof rule?.reply === 'function' ? await rule.reply(request) : rule?.reply;
   if (reply === 'hangs') return new Promise(() => {});
-  if (reply === 'lost') await serve(url, init);
+  if (reply === 'lost' || (typeof reply === 'object' && reply.isTaken)) await serve(url, init);
   if (reply === 'lost' || reply === 'offline') throw new TypeError('Network request failed');
   if (reply) {
     const text = reply.body === undefined ? null : JSON.stringify(reply.body);

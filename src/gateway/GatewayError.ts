@@ -64,6 +64,10 @@ export type ServiceRefusal = {
 export const kindOf = (error: unknown): FailureKind | undefined =>
   error instanceof GatewayError || error instanceof SessionEnded ? error.kind : undefined;
 
+/** Whether the service may have done what it was asked: it hasn't refused, and the failure may be the answer's. */
+export const mayHaveArrived = (error: unknown): boolean =>
+  kindOf(error) !== 'refused' && kindOf(error) !== 'stale';
+
 export const statusOf = (error: unknown): number | undefined =>
   error instanceof GatewayError ? error.response?.status : undefined;
 

@@ -1,5 +1,5 @@
 import type { AppThunk, RootState } from '@/store/types';
-import { kindOf } from './GatewayError';
+import { mayHaveArrived } from './GatewayError';
 
 /** How far the phone's clock may be ahead of the service's. */
 const CLOCK_SLACK_MS = 5 * 60_000;
@@ -59,7 +59,7 @@ export const sendOnce = <Draft, Written, Result>({
     try {
       return await finish(earlier?.adoption ?? create(draft));
     } catch (error) {
-      if (kindOf(error) === 'refused' || kindOf(error) === 'stale') throw error;
+      if (!mayHaveArrived(error)) throw error;
       inDoubt = [...inDoubt, { draft, sentAt, before }];
       const found = await look().catch(() => undefined);
       if (!found) throw error;
@@ -67,3 +67,23 @@ export const sendOnce = <Draft, Written, Result>({
     }
   };
 };
+
+/**
+ * For a change that may be asked for twice without harm. After a failure that is no refusal, what the service then
+ * holds decides: `look` gives the result if the change has been made, else nothing.
+ */
+export const sendThenLook =
+  <Result>(
+    change: AppThunk<Promise<Result>>,
+    look: AppThunk<Promise<Result | undefined>>,
+  ): AppThunk<Promise<Result>> =>
+  async (dispatch) => {
+    try {
+      return await dispatch(change);
+    } catch (error) {
+      if (!mayHaveArrived(error)) throw error;
+      const found = await dispatch(look).catch(() => undefined);
+      if (found === undefined) throw error;
+      return found;
+    }
+  };

@@ -2,7 +2,11 @@ import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { useWrite } from '@/ui/loading/useWrite';
-import { cancelActivityGoal, postActivityGoal } from '../goals/plannerActivityAwardsActions';
+import {
+  cancelActivityGoal,
+  checkActivitiesInProgress,
+  postActivityGoal,
+} from '../goals/plannerActivityAwardsActions';
 import { AwardModalCard, type AwardModalCardProps } from './AwardModalCard';
 
 type Props = Pick<AwardModalCardProps, 'variant' | 'item' | 'movessaAwards' | 'closeModal'> & {
@@ -23,7 +27,14 @@ export const AwardModalCardContainer = ({ onRestarted, ...card }: Props) => {
         closeModal();
         onRestarted?.();
       }),
-    { reportAs: 'Error restarting an award (AwardModalCard)', onFailed: closeModal },
+    {
+      reportAs: 'Error restarting an award (AwardModalCard)',
+      onFailed: () => {
+        // An earlier try may have arrived.
+        void dispatch(checkActivitiesInProgress());
+        closeModal();
+      },
+    },
   );
   // Sent whether or not the move is let through: the expired card has no other way out.
   const cancel = useWrite(() => {

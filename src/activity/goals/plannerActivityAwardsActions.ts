@@ -7,6 +7,7 @@ import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { sendThenLook } from '@/gateway/sendOnce';
 import { dayjs } from '@/platform/dates';
 import { creatorOf } from '@/store/actions';
 import { collectionUnshift } from '@/store/collections/collectionActions';
@@ -112,7 +113,7 @@ export type GoalStart = {
   restartGoalId?: EntityId;
 };
 
-export const postActivityGoal =
+const createGoal =
   (start: GoalStart): AppThunk<Promise<ActivityGoal>> =>
   async (dispatch, getState) => {
     const { data: goal } = await dispatch(
@@ -121,6 +122,21 @@ export const postActivityGoal =
     const profileId = goal.profileId ?? requireOwnId(getState);
     dispatch(setEntity(GOAL, goal.id, goal, true));
     dispatch(collectionUnshift(activityGoalCollectionId({ profileId }), { id: goal.id, type: GOAL }));
+    return goal;
+  };
+
+/** Resolves only when the goal is under way; after a lost answer the list of goals tells. */
+export const postActivityGoal =
+  (start: GoalStart): AppThunk<Promise<ActivityGoal>> =>
+  async (dispatch, getState) => {
+    const before = getState().entities.plannerActivityGoal;
+    const goal = await dispatch(
+      sendThenLook(createGoal(start), async (dispatch) => {
+        const running = (await dispatch(checkActivitiesInProgress()))?.activeGoal;
+        const isIt = running?.activityGoalType === start.activityGoalType && !before?.[running.id];
+        return isIt ? running : undefined;
+      }),
+    );
     if (start.restartGoalId !== undefined) dispatch(forfeit(start.restartGoalId));
     return goal;
   };
@@ -131,10 +147,19 @@ export const cancelActivityGoal =
   async (dispatch) => {
     try {
       const path = `${PATH}/${goalId}/status`;
+      const { forfeited } = ActivityGoalStatuses;
       await dispatch(
-        apiPut(CANCEL_ACTIVITY_GOAL, ACTIVITY, path, ActivityGoalStatuses.forfeited, accepting(204)),
+        sendThenLook(
+          apiPut(CANCEL_ACTIVITY_GOAL, ACTIVITY, path, forfeited, accepting(204)),
+          async (dispatch, getState) => {
+            await dispatch(checkActivitiesInProgress());
+            return getState().entities.plannerActivityGoal?.[goalId]?.status === forfeited || undefined;
+          },
+        ),
       );
       dispatch(forfeit(goalId));
+      // Another may have taken its place, by a restart whose answer was lost.
+      void dispatch(checkActivitiesInProgress());
       return true;
     } catch (error) {
       debug(error);

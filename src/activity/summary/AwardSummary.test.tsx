@@ -1,9 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { collectEvents } from '@tests/analytics';
 import { club, openAppAs, settle } from '@tests/harness';
+import { today } from '@/common/diary/dates';
 import { trackMemberWeekDays } from '../goals/activityAwardTrackingActions';
 import { activeAwardSelector } from '../goals/activitySelectors';
-import { getActivityGoals } from '../goals/plannerActivityAwardsActions';
+import {
+  cancelActivityGoal,
+  getActivityGoals,
+  postActivityGoal,
+} from '../goals/plannerActivityAwardsActions';
 import { AwardSummaryContainer } from './AwardSummaryContainer';
 
 const openAs = async (member: string) => {
@@ -51,6 +56,21 @@ test('a member who is behind is warned once, and shown the first week that lacks
   await app.show();
   expect(screen.getByText('Week 2')).toBeTruthy();
   expect(await events()).toEqual([popUp('awardCriteriaNotMetPopUp')]);
+});
+
+test('a restart whose answer is lost has begun, and is what a cancel then ends', async () => {
+  const { store } = await openAs('under.way');
+  const running = () => activeAwardSelector(store.getState());
+  const old = running();
+  const start = { activityGoalType: 3, startDateUTC: today(), restartGoalId: old?.id };
+  club.answerOnce('POST /activity-goals', 'lost');
+  expect(await store.dispatch(postActivityGoal(start))).toMatchObject({ id: running()?.id });
+  expect(running()?.id).not.toBe(old?.id);
+
+  club.answerOnce('PUT /activity-goals', 'lost');
+  expect(await store.dispatch(cancelActivityGoal(running()?.id ?? ''))).toBe(true);
+  await settle();
+  expect(running()).toBeUndefined();
 });
 
 test('an expired award is restarted from today, in place of the old one', async () => {

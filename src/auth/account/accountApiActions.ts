@@ -1,4 +1,4 @@
-import { kindOf } from '@/gateway/GatewayError';
+import { mayHaveArrived } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -193,7 +193,7 @@ export const restartJourney =
     let failure: unknown = new Error('The service started no new journey');
     const answer = await dispatch(apiPost(actionType, gateway, '/journeys', journey, accepted)).catch(
       (error) => {
-        if (kindOf(error) !== 'noNetwork') throw error;
+        if (!mayHaveArrived(error)) throw error;
         failure = error;
       },
     );

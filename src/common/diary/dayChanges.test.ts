@@ -36,18 +36,22 @@ test.each<[string, (day: PlannedDay) => AppThunk<Promise<unknown>> | undefined, 
     2,
   ],
   ['resetting the day', ({ id }) => resetDay(date, id), 'plannerBanner.plannerDayReset', 2],
-])('%s: a refusal is told and leaves everything, a second try works', async (_name, changeOf, done, gone) => {
-  const { day, run, rows, told } = await open();
-  const ids = day.food.map(({ id }) => id);
-  const change = changeOf(day) as AppThunk<Promise<unknown>>;
-  club.answer('DELETE', { status: 500 });
-  await run(change);
-  expect([told(), rows().map(({ id }) => id)]).toEqual([FAILED, ids]);
+])(
+  '%s: a refusal is told and leaves everything, a second try works, though its answer is lost',
+  async (_name, changeOf, done, gone) => {
+    const { day, run, rows, told } = await open();
+    const ids = day.food.map(({ id }) => id);
+    const change = changeOf(day) as AppThunk<Promise<unknown>>;
+    club.answer('DELETE', { status: 500 });
+    await run(change);
+    expect([told(), rows().map(({ id }) => id)]).toEqual([FAILED, ids]);
 
-  club.heal();
-  await run(change);
-  expect([told(), rows().map(({ id }) => id)]).toEqual([done, ids.slice(gone)]);
-});
+    club.heal();
+    club.answerOnce('DELETE', { status: 504, isTaken: true });
+    await run(change);
+    expect([told(), rows().map(({ id }) => id)]).toEqual([done, ids.slice(gone)]);
+  },
+);
 
 test.each([
   ['anything', 'GET /food/'],
@@ -70,6 +74,7 @@ test.each([
   expect([await run(switchPlanType(date)), told()]).toEqual([false, FAILED]);
 
   const next = await open([]);
+  club.answerOnce(call, 'lost');
   expect(await next.run(switchPlanType(date))).toBe(exists);
   expect(club.requests(call)[0]?.body).toMatchObject(body);
   expect(next.told()).toBe('');

@@ -61,17 +61,6 @@ export const onDay =
     return isTaken;
   };
 
-/** A day's foods and recipes, as the service now holds them. Rejects when they can't be read. */
-export const readItems =
-  (date: string): AppThunk<Promise<PlannedItem[]>> =>
-  async (dispatch, getState) => {
-    if ((await dispatch(getPlannerDayFood(date, true))) === undefined) {
-      throw new Error('The day could not be read');
-    }
-    const day = plannedDayByDateSelector(date)(getState());
-    return day ? [...day.food, ...day.recipes] : [];
-  };
-
 export const removeItem = (item: PlannedItem, date: string): Change =>
   onDay(
     date,

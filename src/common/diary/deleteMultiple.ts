@@ -7,9 +7,9 @@ import type { MergeFunction } from '@/store/entities/entityActions';
 import type { AppThunk } from '@/store/types';
 import { tellSuccess } from '@/ui/banner/bannerActions';
 import { changeStoredDay } from './changeStoredDay';
-import { rereadDay } from './plannedDayActions';
+import { changeDay, rereadDay } from './plannedDayActions';
 import { activeDateOf, plannedDayIdOf } from './plannerActions';
-import { mergeFood, mergeRecipe, type Removal } from './records';
+import { hasLost, mergeFood, mergeRecipe, type Removal } from './records';
 
 const log = debugLog('deleteMultiple');
 const folders = { foods: 'plannedfoods', recipes: 'planned-recipes' };
@@ -27,7 +27,8 @@ export const deleteMultiple =
     const plannedDayId = plannedDayIdOf(getState(), date) || undefined;
     try {
       const path = `/members/${requireOwnId(getState)}/${folders[kind]}`;
-      await dispatch(apiDelete(actionType, gatewayIds.GATEWAY_FOOD_AUTH, path, { plannedDayId, ids }));
+      const request = apiDelete(actionType, gatewayIds.GATEWAY_FOOD_AUTH, path, { plannedDayId, ids });
+      await dispatch(changeDay(date, request, hasLost(kind === 'foods' ? 'food' : 'recipes', ids)));
       for (const id of ids) dispatch(changeStoredDay(date, { id, delete: true }, merges[kind]));
       await dispatch(rereadDay(date));
       if (ids.length > 0) dispatch(tellSuccess('plannerBanner.multipleItemsRemoved'));

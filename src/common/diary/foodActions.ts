@@ -18,9 +18,9 @@ import { plannedDayByDateSelector } from './daySelectors';
 import { deleteMultiple } from './deleteMultiple';
 import { getRecentFoods } from './foodListActions';
 import { recentFoodsQuery } from './foodListQueries';
-import { getPlannerDayFood, getPlannerDayFoodStats } from './plannedDayActions';
+import { changeDay, getPlannerDayFood, getPlannerDayFoodStats } from './plannedDayActions';
 import { activeDateOf, plannedDayIdOf } from './plannerActions';
-import { mergeFood, plannedFoodSchema } from './records';
+import { hasLost, isAs, mergeFood, plannedFoodSchema } from './records';
 
 export const POST_FOOD = 'plannerFoodActions/POST_FOOD';
 export const UPDATE_FOOD = 'plannerFoodActions/UPDATE_FOOD';
@@ -103,7 +103,8 @@ export const updateFood =
     const body = { id, mealCategoryId, multiplePortionOrFractionOfZetValue };
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods`;
-      await dispatch(apiPut(UPDATE_FOOD, FOOD, path, body, accepting(200)));
+      const request = apiPut(UPDATE_FOOD, FOOD, path, body, accepting(200));
+      await dispatch(changeDay(date, request, (day) => day?.food.find(isAs(body))));
       const stored = plannedDayByDateSelector(date)(getState())?.food.find((food) => food.id === id);
       if (stored) dispatch(changeStoredDay(date, { ...stored, ...body }, mergeFood));
       await dispatch(getPlannerDayFood(date));
@@ -121,7 +122,8 @@ export const deleteFood =
   async (dispatch, getState) => {
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods?plannedDayId=${encodeURIComponent(plannedDayId ?? '')}`;
-      await dispatch(apiDelete(DELETE_FOOD, FOOD, path, { ids: [id] }));
+      const request = apiDelete(DELETE_FOOD, FOOD, path, { ids: [id] });
+      await dispatch(changeDay(date, request, hasLost('food', [id])));
       dispatch(changeStoredDay(date, { id, delete: true }, mergeFood));
       dispatch(tellSuccess('plannerBanner.itemRemoved', itemName));
       return true;

@@ -4,11 +4,13 @@ import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { sendThenLook } from '@/gateway/sendOnce';
 import { removeEntities } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
 import { changeStoredDay } from './changeStoredDay';
 import { today } from './dates';
+import { plannedDayByDateSelector } from './daySelectors';
 import { dayFreshness, rereadFreshness, totalsFreshness } from './freshness';
 import { activeDateOf } from './plannerActions';
 import { getPlannerDayActivity } from './plannerActivityActions';
@@ -58,6 +60,23 @@ export const getPlannerDayFood =
       return isUnplanned || error === overtaken ? null : undefined;
     }
   };
+
+/** The date's plan as the service now holds it. Rejects when it can't be read. */
+export const readDay =
+  (date: string): AppThunk<Promise<PlannedDay | undefined>> =>
+  async (dispatch, getState) => {
+    const isRead = (await dispatch(getPlannerDayFood(date, true))) !== undefined;
+    if (!isRead) throw new Error('The day could not be read');
+    return plannedDayByDateSelector(date)(getState()) ?? undefined;
+  };
+
+/** Asks for a change of a date's plan. Where the answer is lost, `find` tells from the day whether it was made. */
+export const changeDay = <Result>(
+  date: string,
+  request: AppThunk<Promise<Result>>,
+  find: (day: PlannedDay | undefined) => Result | undefined,
+): AppThunk<Promise<Result>> =>
+  sendThenLook(request, async (dispatch) => find(await dispatch(readDay(date))));
 
 /** Null when a newer answer stands, undefined when they couldn't be read. */
 export const getPlannerDayFoodStats =
@@ -116,9 +135,11 @@ export const createPlannedDay =
   ): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const body = { isPX, planDate, plannedDayToReuseId, mealCategoryIdsToReuse };
-    await dispatch(
-      apiPost(CREATE_PLANNED_DAY, FOOD, `/members/${requireOwnId(getState)}/days`, body, accepting(201)),
-    );
+    const path = `/members/${requireOwnId(getState)}/days`;
+    const request = apiPost(CREATE_PLANNED_DAY, FOOD, path, body, accepting(201));
+    // A copy takes the place of a day, and so doesn't show by there being one.
+    const isMade = (day?: PlannedDay) => (!plannedDayToReuseId && day?.isPX === isPX) || undefined;
+    await dispatch(changeDay(planDate, request, isMade));
     return dispatch(rereadDay(planDate));
   };
 
@@ -127,7 +148,8 @@ export const deleteDay =
   (date: string, dayId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
-      await dispatch(apiDelete(DELETE_DAY, FOOD, `/members/${requireOwnId(getState)}/days/${dayId}`));
+      const request = apiDelete(DELETE_DAY, FOOD, `/members/${requireOwnId(getState)}/days/${dayId}`);
+      await dispatch(changeDay(date, request, (day) => day?.id !== dayId || undefined));
     } catch (error) {
       debug('Error deleting day', error);
       return false;
@@ -144,7 +166,8 @@ export const updatePlanType =
   async (dispatch, getState) => {
     const date = activeDateOf(getState());
     const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
-    await dispatch(apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200)));
+    const request = apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200));
+    await dispatch(changeDay(date, request, (day) => day?.isPX === isPX || undefined));
     dispatch(changeStoredDay(date, isPX, (day) => ({ ...day, isPX })));
     const totals = await dispatch(getPlannerDayFoodStats(date));
     if (totals === undefined) dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));

@@ -11,9 +11,9 @@ import { tellSuccess } from '@/ui/banner/bannerActions';
 import { changeStoredDay } from './changeStoredDay';
 import { dateKeyOf } from './dates';
 import { deleteMultiple } from './deleteMultiple';
-import { getPlannerDayFood, getPlannerDayFoodStats } from './plannedDayActions';
+import { changeDay, getPlannerDayFood, getPlannerDayFoodStats } from './plannedDayActions';
 import { activeDateOf, plannedDayIdOf } from './plannerActions';
-import { mergeRecipe, plannedRecipeSchema } from './records';
+import { hasLost, isAs, mergeRecipe, plannedRecipeSchema } from './records';
 
 export const POST_RECIPE = 'plannerRecipeActions/POST_RECIPE';
 export const UPDATE_RECIPE = 'plannerRecipeActions/UPDATE_RECIPE';
@@ -76,8 +76,10 @@ export const updateRecipe =
     try {
       const path = `/members/${requireOwnId(getState)}/planned-recipes/${plannedRecipeId}`;
       const body = { mealCategoryId, multiplePortionOrFractionOfZetValue };
+      const request = apiPatch(UPDATE_RECIPE, FOOD, path, body, accepting(200, plannedRecipeSchema));
+      const isChanged = isAs({ id: plannedRecipeId, ...body });
       const planned = await dispatch(
-        apiPatch(UPDATE_RECIPE, FOOD, path, body, accepting(200, plannedRecipeSchema)),
+        changeDay(activeDateOf(getState()), request, (day) => day?.recipes.find(isChanged)),
       );
       dispatch(changeStoredDay(dateKeyOf(planned.planDate), planned, mergeRecipe));
       dispatch(tellSuccess('plannerBanner.itemEdited', itemName));
@@ -94,7 +96,9 @@ export const deleteRecipe =
   async (dispatch, getState) => {
     try {
       const path = `/members/${requireOwnId(getState)}/planned-recipes/${plannedRecipeId}`;
-      await dispatch(apiDelete(DELETE_RECIPE, FOOD, path));
+      await dispatch(
+        changeDay(date, apiDelete(DELETE_RECIPE, FOOD, path), hasLost('recipes', [plannedRecipeId])),
+      );
       dispatch(changeStoredDay(date, { id: plannedRecipeId, delete: true }, mergeRecipe));
       dispatch(tellSuccess('plannerBanner.itemRemoved', itemName));
       return true;

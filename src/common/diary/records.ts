@@ -311,4 +311,20 @@ export const mergeRecipe = (day: Partial<PlannedDay>, item: PlannedRecipe | Remo
   recipes: mergeItems(day.recipes ?? [], item),
 });
 
+type Placed = Pick<PlannedItem, 'id' | 'mealCategoryId' | 'multiplePortionOrFractionOfZetValue'>;
+
+/** Finds an item that stands as a change has asked for. */
+export const isAs =
+  (wanted: Placed) =>
+  (item: Placed): boolean =>
+    item.id === wanted.id &&
+    item.mealCategoryId === wanted.mealCategoryId &&
+    item.multiplePortionOrFractionOfZetValue === wanted.multiplePortionOrFractionOfZetValue;
+
+/** True for a day that no longer holds any of them. */
+export const hasLost =
+  (kind: 'food' | 'recipes', ids: string[]) =>
+  (day?: PlannedDay): true | undefined =>
+    !day?.[kind].some(({ id }) => ids.includes(id)) || undefined;
+
 export type ItemIds = { foods: string[]; recipes: string[] };

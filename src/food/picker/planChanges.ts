@@ -1,13 +1,20 @@
 import { deleteCustomFood } from '@/common/diary/customFoodActions';
-import { type Change, onDay, readItems, removeItem } from '@/common/diary/dayChanges';
+import { type Change, onDay, removeItem } from '@/common/diary/dayChanges';
 import { plannedDayByDateSelector } from '@/common/diary/daySelectors';
 import { deleteFood, postFood, updateFood } from '@/common/diary/foodActions';
 import { getCustomFoods } from '@/common/diary/foodListActions';
 import { customFoodsQuery } from '@/common/diary/foodListQueries';
 import { rowKeyOf } from '@/common/diary/mealSections';
+import { readDay } from '@/common/diary/plannedDayActions';
 import { updateItemAdded } from '@/common/diary/plannerActions';
 import { addRecipe, deleteRecipe, updateRecipe } from '@/common/diary/recipeActions';
-import { isRecipe, isTopLevel, type PlannedFood, type PlannedItem } from '@/common/diary/records';
+import {
+  isRecipe,
+  isTopLevel,
+  type PlannedDay,
+  type PlannedFood,
+  type PlannedItem,
+} from '@/common/diary/records';
 import { type Attempt, isSince, sendOnce } from '@/gateway/sendOnce';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
@@ -44,18 +51,23 @@ type Planning<Item> = {
 };
 type Draft<Item> = { item: Item; placing: Placing };
 
+const itemsOf = (day?: PlannedDay): PlannedItem[] => (day ? [...day.food, ...day.recipes] : []);
+
 /** The day may hold the same food from before: what was there, or else is older, is no answer to the attempt. */
 const isNew = (planned: PlannedItem, date: string, attempt: Attempt<unknown>) => {
   const day = plannedDayByDateSelector(date)(attempt.before);
   if (!day) return isSince(planned.dateCreatedUtc, attempt);
-  return ![...day.food, ...day.recipes].some((old) => rowKeyOf(old) === rowKeyOf(planned));
+  return !itemsOf(day).some((old) => rowKeyOf(old) === rowKeyOf(planned));
 };
 
 /** For one opening of a picker: plans an item once, also when an answer is lost between two tries. */
 const createPlanner = <Item>({ add, change, isSame, nameOf, reportAs }: Planning<Item>) => {
   const plan = sendOnce<Draft<Item>, PlannedItem, unknown>({
     create: ({ item, placing }) => add(item, placing),
-    read: ({ placing }) => readItems(placing.planDate),
+    read:
+      ({ placing }) =>
+      async (dispatch) =>
+        itemsOf(await dispatch(readDay(placing.planDate))),
     isFrom: (planned, attempt) => {
       const { item, placing } = attempt.draft;
       const isThere = planned.mealCategoryId === placing.mealCategoryId && isSame(planned, item);

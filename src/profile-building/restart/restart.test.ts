@@ -77,6 +77,7 @@ describe('the restart', () => {
 
   test.each([
     ['an answer that is lost on its way back', 'lost', true],
+    ['an answer that a server on the way replaces', { status: 504, isTaken: true }, true],
     ['a request that never arrives', 'offline', false],
     ['an answer without a journey', { status: 200, body: {} }, false],
     ['another status', { status: 201, body: { id: 1 } }, false],

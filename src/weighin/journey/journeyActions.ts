@@ -6,6 +6,7 @@ import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { sendThenLook } from '@/gateway/sendOnce';
 import { collectionIds } from '@/store/collections/collectionIds';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -28,6 +29,23 @@ export const updateJourneysStartDetails =
     await dispatch(getProfile(true));
   };
 
+/** A member has one journey: if there is another one after a lost answer, it has been started. */
+const start =
+  (request: AppThunk<Promise<unknown>>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const oldId = getJourneyIdSelector(getState());
+    const look: AppThunk<Promise<true | undefined>> = async (dispatch, getState) => {
+      await dispatch(getProfile(true));
+      return getJourneyIdSelector(getState()) !== oldId || undefined;
+    };
+    try {
+      await dispatch(sendThenLook(request, look));
+    } finally {
+      // Refused, too: it may have been started by an earlier try, or on another phone.
+      await dispatch(getProfile(true));
+    }
+  };
+
 type GroupJourney = {
   startDateUTC: string;
   currentHeight: number;
@@ -35,19 +53,11 @@ type GroupJourney = {
   startWeight: number;
 };
 
-export const startGroupJourney =
-  (journey: GroupJourney): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(apiPost(START_GROUP_JOURNEY, GATEWAY_COMMUNITY_AUTH, '/journeys/group-start', journey));
-    await dispatch(getProfile(true));
-  };
+export const startGroupJourney = (journey: GroupJourney) =>
+  start(apiPost(START_GROUP_JOURNEY, GATEWAY_COMMUNITY_AUTH, '/journeys/group-start', journey));
 
-export const startOnlineJourney =
-  (weights: { currentWeight: number; targetWeight: number }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(apiPost(START_ONLINE_JOURNEY, GATEWAY_COMMUNITY_AUTH, '/journeys', weights));
-    await dispatch(getProfile(true));
-  };
+export const startOnlineJourney = (weights: { currentWeight: number; targetWeight: number }) =>
+  start(apiPost(START_ONLINE_JOURNEY, GATEWAY_COMMUNITY_AUTH, '/journeys', weights));
 
 export const restartJourney = (journey: JourneyValues) => restart(journey, RESTART_JOURNEY);
 
