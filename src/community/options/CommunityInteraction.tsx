@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { useTabBarCover } from '@/navigation/tabBarCover';
+import { isiOS } from '@/platform/system/platformFlags';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { AlertDialog } from '@/ui/dialogs/AlertDialog';
@@ -35,6 +36,7 @@ export const CommunityInteraction = ({
   ...on
 }: CommunityInteractionProps) => {
   const [confirmVisible, setConfirmVisible] = useState(false);
+  const [isConfirmed, setIsConfirmed] = useState(false);
   const paddingBottom = useTabBarCover();
   return (
     <>
@@ -86,8 +88,11 @@ export const CommunityInteraction = ({
         onCancelPress={() => setConfirmVisible(false)}
         onOkPress={() => {
           setConfirmVisible(false);
-          on.onDelete();
+          if (isiOS) setIsConfirmed(true);
+          else on.onDelete();
         }}
+        // The sheet and its screen must not go before the question has: iOS would keep the sheet open, unseen.
+        onDismiss={() => isiOS && isConfirmed && on.onDelete()}
       />
     </>
   );
