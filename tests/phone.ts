@@ -2,6 +2,7 @@ import type * as Camera from '@/platform/camera/camera';
 import type * as CameraAccess from '@/platform/camera/cameraAccess';
 import type * as Connectivity from '@/platform/connectivity';
 import type * as Tracking from '@/platform/consent/tracking';
+import type * as ModalTurns from '@/platform/display/modalTurns';
 import type * as Health from '@/platform/health/healthStore';
 import type * as Audio from '@/platform/media/audio';
 import type * as Video from '@/platform/media/VideoPlayer';
@@ -57,6 +58,15 @@ export const fakes: Record<string, () => object> = {
   'consent/tracking': (): typeof Tracking => ({
     getTrackingStatus: fake(async () => 'authorized' as const),
     requestTrackingPermission: fake(async () => 'authorized' as const),
+  }),
+  // Jest's modals never tell that they have gone.
+  'display/modalTurns': (): typeof ModalTurns => ({
+    ModalLayer: jest.requireActual('react').createContext(undefined),
+    useModalTurn: (isOpen, onDismiss) => ({
+      isOpen,
+      layer: undefined as never,
+      onDismiss: () => onDismiss?.(),
+    }),
   }),
   'health/healthStore': (): typeof Health => ({
     healthStore: {

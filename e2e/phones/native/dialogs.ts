@@ -1,6 +1,6 @@
-import type { Alert, Fake } from '../phone/device';
+import type { Alert, Fake, Host } from '../phone/device';
 import type { ViewWatcher } from '../phone/renderer';
-import { raise } from '../phone/views';
+import { flatten, isModal, raise, type View } from '../phone/views';
 
 type Texts = { title?: string; message?: string };
 const androidButtons = ['buttonNeutral', 'buttonNegative', 'buttonPositive'] as const;
@@ -8,7 +8,72 @@ type AndroidAlert = Texts & { cancelable: boolean } & Partial<
     Record<(typeof androidButtons)[number], string>
   >;
 
-export default (({ alerts, model }) => {
+/** Android's stand in windows of their own, in any order. */
+const androidModals: ViewWatcher = {
+  onProps: (view, before) => {
+    if (view.props.visible !== false && (!before || before.visible === false)) raise(view, 'onShow');
+  },
+};
+
+const CLOSING_TIME = 400;
+const LANDSCAPE = 5;
+
+/**
+ * Each of iOS's is shown by the one that it stands in, or else by the app's window. Whoever still shows or closes
+ * one refuses another for good, and whoever is told to close closes only the one that it shows itself.
+ */
+function iosModals({ renderer, clock, problems }: Host) {
+  /** With those that each stands in, all by tag. */
+  const open = new Map<number, { view: View; around: number[] }>();
+  let side = 'portrait';
+
+  const compareSides = () => {
+    for (const { view } of open.values()) {
+      const { supportedOrientations = ['portrait'] } = view.props as { supportedOrientations?: string[] };
+      if (!supportedOrientations.includes(side))
+        problems.push(`iOS ends the app: it is locked to ${side}, in which an open modal can't be drawn`);
+    }
+  };
+  const show = (view: View) => {
+    const around = flatten(renderer.root)
+      .filter((outer) => isModal(outer) && outer.tag !== view.tag && flatten(outer).includes(view))
+      .map(({ tag }) => tag);
+    if ([...open.keys()].some((tag) => !around.includes(tag)))
+      problems.push('iOS refuses a modal: another, which it doesn’t stand in, is open or still closing');
+    open.set(view.tag, { view, around });
+    raise(view, 'onShow');
+    compareSides();
+  };
+  const close = (view: View) => {
+    if ([...open.values()].some(({ around }) => around.includes(view.tag)))
+      problems.push('iOS leaves a modal open: it was closed before the one that stands in it had gone');
+    clock.after(view.props.animationType === 'none' ? 0 : CLOSING_TIME, () => {
+      open.delete(view.tag);
+      const left = renderer.find(view.tag);
+      if (left) raise(left, 'onDismiss');
+    });
+  };
+
+  const watcher: ViewWatcher = {
+    onProps: (view, before) => {
+      const isVisible = view.props.visible !== false;
+      const wasVisible = before !== undefined && before.visible !== false;
+      if (isVisible && !wasVisible) show(view);
+      if (!isVisible && wasVisible) close(view);
+    },
+    onGone: (view) => {
+      if (view.props.visible !== false) close(view);
+    },
+  };
+  const lockAsync = async (lock: number) => {
+    side = lock === LANDSCAPE ? 'landscape' : 'portrait';
+    compareSides();
+  };
+  return { watcher, lockAsync };
+}
+
+export default ((host) => {
+  const { alerts, model } = host;
   const closing = (answer: () => void) => () => {
     alerts.pop();
     answer();
@@ -20,14 +85,12 @@ export default (({ alerts, model }) => {
       cancel: cancel && closing(cancel),
     });
 
-  const onProps: ViewWatcher['onProps'] = (view, before) => {
-    const isVisible = view.props.visible !== false;
-    if (isVisible && (!before || before.visible === false)) raise(view, 'onShow');
-    if (!isVisible && before?.visible !== false && model.platform === 'ios') raise(view, 'onDismiss');
-  };
+  const ios = iosModals(host);
+  const modals = model.platform === 'ios' ? ios.watcher : androidModals;
 
   return {
-    views: { RCTModalHostView: { onProps }, ModalHostView: { onProps } },
+    views: { RCTModalHostView: modals, ModalHostView: modals },
+    expoModules: { ExpoScreenOrientation: { lockAsync: ios.lockAsync } },
     modules: {
       AlertManager: {
         alertWithArgs: (

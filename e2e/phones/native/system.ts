@@ -75,7 +75,6 @@ export default ((host) => {
       },
       ExpoApplication: { applicationId: 'org.example.halvora' },
       ExpoAsset: { downloadAsync: async (url: string) => url },
-      ExpoScreenOrientation: {},
       ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
       ExpoQuickActions: { initial: undefined, setItems: async () => {} },
     },

@@ -11,6 +11,7 @@ type Dispatch = (fiber: View['fiber'], type: string, event: object) => void;
 export type ViewWatcher = {
   /** When it appears (nothing is `before`), and whenever its properties change. */
   onProps?: (view: View, before: Props | undefined) => void;
+  onGone?: (view: View) => void;
   onCommand?: (view: View, command: string, args: unknown[]) => void;
 };
 
@@ -24,7 +25,7 @@ export class Renderer {
   /** By tag, for views that show one of their children at a time. */
   readonly onlyChild = new Map<number, number>();
   private places: Map<number, Place> | undefined;
-  private mounted = new Map<number, { props: Props; layout: string }>();
+  private mounted = new Map<number, { view: View; layout: string }>();
   private isMountDue = false;
   private dispatch: Dispatch | undefined;
   private priority = DEFAULT;
@@ -109,12 +110,16 @@ export class Renderer {
     const before = this.mounted;
     const views = flatten(this.root).map((view) => ({ view, local: this.placeOf(view).local }));
     this.mounted = new Map();
+    const left = new Set(views.map(({ view }) => view.tag));
+    for (const { view } of before.values()) {
+      if (!left.has(view.tag)) this.watchers.get(view.type)?.onGone?.(view);
+    }
     for (const { view, local } of views) {
       const last = before.get(view.tag);
       const layout = view.props.onLayout ? JSON.stringify(local) : '';
-      this.mounted.set(view.tag, { props: view.props, layout });
+      this.mounted.set(view.tag, { view, layout });
       if (layout && layout !== last?.layout) raise(view, 'onLayout', { layout: local });
-      if (view.props !== last?.props) this.watchers.get(view.type)?.onProps?.(view, last?.props);
+      if (view.props !== last?.view.props) this.watchers.get(view.type)?.onProps?.(view, last?.view.props);
     }
   }
 }

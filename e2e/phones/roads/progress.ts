@@ -1,16 +1,22 @@
 import assert from 'node:assert/strict';
 import { screenIds } from '@/config/screenIds';
+import type { Phone } from '../driver';
 import { members, type Roads, signIn } from '../road';
+import { holdChat } from './support';
 
 const CHART = 'Weight, week by week';
+
+async function openChart(phone: Phone) {
+  await phone.press('ProfileAvatar');
+  await phone.press('ProgressChartPreviewButton');
+  await phone.see(['ProgressChart', 'Weigh in']);
+  await phone.raise('onAccessibilityAction', { actionName: 'decrement' }, CHART);
+}
 
 export default {
   'the chart is read week by week, and a week is opened for amending': async (phone) => {
     await signIn(phone, members.online);
-    await phone.press('ProfileAvatar');
-    await phone.press('ProgressChartPreviewButton');
-    await phone.see(['ProgressChart', 'Weigh in']);
-    await phone.raise('onAccessibilityAction', { actionName: 'decrement' }, CHART);
+    await openChart(phone);
     await phone.press('Amend this weigh-in');
     await phone.see('Amending weight');
     await phone.press('Close');
@@ -19,6 +25,22 @@ export default {
     await phone.back();
     await phone.seeNo('ProgressChart');
     await phone.see('WeightProgress');
+  },
+
+  'over the chart on its side a chat goes on, and an amendment that began there ends': async (phone) => {
+    await signIn(phone, members.online);
+    await holdChat(phone);
+    await phone.press('HomeTab');
+    await openChart(phone);
+    await phone.press('Open your live chat');
+    await phone.press('Minimise the chat');
+    await phone.press('Amend this weigh-in');
+    await phone.press(/^edit$/);
+    await phone.raise('onAccessibilityAction', { actionName: 'increment' });
+    await phone.press('Done');
+    await phone.press('Save');
+    await phone.press('Continue');
+    await phone.see('ProgressChart');
   },
 
   'awards are listed by tab': async (phone) => {

@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
+import type { Phone } from '../driver';
 import { members, type Roads, signIn } from '../road';
 
 const member = 'week.finished@example.org';
+
+/** Starts a chat and leaves its bubble over the tabs. */
+export async function holdChat(phone: Phone) {
+  await phone.press('MoreTab');
+  await phone.press('ContactUsButton');
+  await phone.press('ContactUsChatButton');
+  await phone.press('Minimise the chat');
+  await phone.back();
+}
 
 export default {
   'a member writes to the club, then chats until the bubble ends it': async (phone, club) => {
@@ -24,6 +34,32 @@ export default {
     await phone.press('End the chat');
     await phone.press('End');
     await phone.seeNo('Open your live chat');
+  },
+
+  'a chat that is slow to open waits for the calendar, and a notice for the chat': async (phone, club) => {
+    await signIn(phone, members.online);
+    await holdChat(phone);
+    await phone.press('PlannerTab');
+    club.hold('/conversations');
+    await phone.press('Open your live chat');
+    await phone.press('dailyOverview.openCalendar');
+    await club.heal();
+    await phone.press('Wednesday 17th June 2026');
+    await phone.press('Minimise the chat');
+
+    await phone.press('CommunityTab');
+    await phone.press('StaticContentCloseButton');
+    await phone.press('Go to the Community now');
+    await phone.press('PostButton');
+    await phone.type('PostTitleField', 'My soup week');
+    await phone.type('PostBodyField', 'Seven soups in seven days');
+    club.hold('/v2/posts');
+    await phone.press('PublishPostButton');
+    await phone.press('Open your live chat');
+    await club.heal();
+    await phone.press('Minimise the chat');
+    await phone.press('Continue');
+    await phone.see('My soup week');
   },
 
   'a member changes a setting, then deletes the account': async (phone, club) => {

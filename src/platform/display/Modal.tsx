@@ -1,1 +1,17 @@
-export { Modal } from 'react-native';
+import { Modal as BareModal, type ModalProps } from 'react-native';
+import { ModalLayer, useModalTurn } from './modalTurns';
+
+/** It turns with the app: iOS would end one that holds a modal upright while the screen lies on its side. */
+export const Modal = ({ visible = true, onDismiss, children, ...props }: ModalProps) => {
+  const turn = useModalTurn(visible, onDismiss);
+  return (
+    <BareModal
+      supportedOrientations={['portrait', 'landscape']}
+      {...props}
+      visible={turn.isOpen}
+      onDismiss={turn.onDismiss}
+    >
+      <ModalLayer value={turn.layer}>{children}</ModalLayer>
+    </BareModal>
+  );
+};
