@@ -1,7 +1,15 @@
-import type { FoodFields, PlannedDay, PlannedFood, PlannedRecipe } from '@/common/diary/records';
+import type { FoodFields } from '@/common/diary/records';
 import { type BonavitKind, bonavitKind, category, type Food, zetText } from './catalogue';
 import type { Recipe } from './recipes';
-import type { Diary, FoodState, OwnFood, ServiceTotals } from './records';
+import type {
+  Diary,
+  FoodState,
+  OwnFood,
+  PlannedDay,
+  PlannedFood,
+  PlannedRecipe,
+  ServiceTotals,
+} from './records';
 
 export const dailyZets = 15;
 export const dailyBonavits = 3;

@@ -1,6 +1,5 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
-import type { PlannedFood } from '@/common/diary/records';
 import { done, type Env, notFound, page, readBody } from '../http';
 import type { Store } from '../state';
 import { category, foodOfPortion } from './catalogue';
@@ -16,6 +15,7 @@ import {
   removeFoods,
 } from './diary';
 import { details } from './foodSearch';
+import type { PlannedFood } from './records';
 import { badDate, badPlacing, diaryRequests, idsIn } from './requests';
 
 export function plannedFoodRoutes(store: Store) {

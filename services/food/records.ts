@@ -1,4 +1,20 @@
-import type { DayTotals, MealCategory, PlannedDay } from '@/common/diary/records';
+import type {
+  PlannedDay as AppDay,
+  PlannedFood as AppFood,
+  PlannedRecipe as AppRecipe,
+  DayTotals,
+  MealCategory,
+} from '@/common/diary/records';
+
+/** The app reads a row without its portions, too; the service always knows them. */
+type WithPortions<Item> = Item & { multiplePortionOrFractionOfZetValue: number };
+export type PlannedFood = WithPortions<AppFood>;
+export type PlannedRecipe = WithPortions<AppRecipe>;
+export type PlannedDay = Omit<AppDay, 'planDateUtc' | 'food' | 'recipes'> & {
+  planDateUtc: string;
+  food: PlannedFood[];
+  recipes: PlannedRecipe[];
+};
 
 export type OwnFood = {
   id: string;

@@ -63,7 +63,7 @@ export const foundFoodSchema = s.record(
   { ...foodFieldsSchema.entries, portionId: s.id },
   {
     /** Words of the search that the food doesn't match. */
-    missingWords: s.list(s.text),
+    missingWords: s.feed(s.text),
   },
 );
 export type FoodSearchResult = s.Infer<typeof foundFoodSchema>;
@@ -95,10 +95,17 @@ const plannedItemSchema = s.record(
   {
     id: s.text,
     mealCategoryId: s.number,
-    multiplePortionOrFractionOfZetValue: s.number,
-    dateCreatedUtc: s.text,
+    /** Orders the day's rows. */
+    dateCreatedUtc: s.orElse(s.text, ''),
   },
-  { memberId: s.id, plannedDayId: s.text, planDate: s.text, planDateUtc: s.text, bonavitZetned: s.flag },
+  {
+    multiplePortionOrFractionOfZetValue: s.vital(s.number),
+    memberId: s.id,
+    plannedDayId: s.text,
+    planDate: s.text,
+    planDateUtc: s.text,
+    bonavitZetned: s.flag,
+  },
 );
 
 export const plannedFoodSchema = s.record(
@@ -116,10 +123,11 @@ export const plannedRecipeSchema = s.record(
   {
     ...plannedItemSchema.entries,
     recipeId: s.id,
-    name: s.text,
     zets: s.vital(s.orElse(s.number, 0)),
   },
   {
+    name: s.text,
+    displayName: s.text,
     contentId: s.map(s.id, String),
     slug: s.text,
     zetString: s.text,
@@ -138,30 +146,38 @@ export type DayRow = PlannedFood | RecipeRow;
 export const plannedDaySchema = s.record(
   {
     id: s.text,
-    planDateUtc: s.text,
     /** A PX plan day; else an Elanto day. */
-    isPX: s.flag,
+    isPX: s.vital(s.orElse(s.flag, false)),
     food: s.orElse(s.list(plannedFoodSchema), []),
     recipes: s.orElse(s.list(plannedRecipeSchema), []),
   },
-  { memberId: s.id },
+  { memberId: s.id, planDateUtc: s.text },
 );
 export type PlannedDay = s.Infer<typeof plannedDaySchema>;
 
-export const dayTotalsSchema = s.record(
-  {
-    totalZetsForDay: s.number,
-    totalAvailableZets: s.number,
-    totalZetsStringRepresentation: s.text,
-    totalBonavitAForDay: s.number,
-    totalBonavitBForDay: s.number,
-    totalBonavitCForDay: s.number,
-  },
-  {
-    allowedBonavitTotal: s.vital(s.number),
-    /** The service recommends calcium for the Bonavit choices that are left. */
-    displayCalciumWarning: s.flag,
-  },
+/** A kind of which nothing is told has not been used. */
+const usedBonavits = s.vital(s.orElse(s.number, 0));
+
+export const dayTotalsSchema = s.map(
+  s.record(
+    {
+      totalZetsForDay: s.number,
+      totalAvailableZets: s.number,
+      totalBonavitAForDay: usedBonavits,
+      totalBonavitBForDay: usedBonavits,
+      totalBonavitCForDay: usedBonavits,
+    },
+    {
+      totalZetsStringRepresentation: s.text,
+      allowedBonavitTotal: s.vital(s.number),
+      /** The service recommends calcium for the Bonavit choices that are left. */
+      displayCalciumWarning: s.flag,
+    },
+  ),
+  ({ totalZetsStringRepresentation: text, ...totals }) => ({
+    ...totals,
+    totalZetsStringRepresentation: text || String(totals.totalZetsForDay),
+  }),
 );
 /** The app adds the date that it asked for. */
 export type DayTotals = s.Infer<typeof dayTotalsSchema> & { date: string };

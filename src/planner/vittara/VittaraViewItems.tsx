@@ -24,7 +24,7 @@ export const itemAccessibilityLabel = (
     STRING: getMessage(isOneKivo ? 'vittaraView.zetAccess' : 'vittaraView.zetsAccess'),
   });
   return getMessage('vittaraView.itemAccessibility', {
-    AMOUNT: item.multiplePortionOrFractionOfZetValue,
+    AMOUNT: item.multiplePortionOrFractionOfZetValue ?? 1,
     NAME: nameOf(item),
     C: item.isC ? getMessage('vittaraView.calcium') : '',
     F: item.isF ? getMessage('vittaraView.fibre') : '',
@@ -58,7 +58,7 @@ export const VittaraViewItems = ({ item, vittaraCategory }: VittaraViewItemsProp
         {isZerofood
           ? getMessage('vittaraView.name', { NAME })
           : getMessage('vittaraView.portionAndName', {
-              AMOUNT: item.multiplePortionOrFractionOfZetValue,
+              AMOUNT: item.multiplePortionOrFractionOfZetValue ?? 1,
               NAME,
             })}
       </Text>
