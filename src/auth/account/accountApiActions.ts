@@ -184,7 +184,8 @@ export const restartJourney =
     const lookUpNewId = async () => {
       await dispatch(getProfile(true));
       const current = getCurrentJourneySelector(getState());
-      const isNew = current && current.id !== oldId && Math.abs(current.startWeight - startWeight) < 0.1;
+      const isNew =
+        current && current.id !== oldId && Math.abs((current.startWeight ?? startWeight) - startWeight) < 0.1;
       return isNew ? current.id : undefined;
     };
 

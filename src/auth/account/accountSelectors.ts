@@ -29,8 +29,11 @@ const getOwnRecord = (state: RootState) => {
 /** Null while nobody is signed in. */
 export const userAccountSelector = createSelector(
   [getUserInfo, getOwnRecord],
-  (claims, record): UserAccount | null =>
-    claims && { ...accountFromClaims(claims), ...(record as UserAccount | undefined) },
+  (claims, record): UserAccount | null => {
+    if (!claims) return null;
+    const known = Object.entries(record ?? {}).filter(([, value]) => value !== undefined);
+    return { ...accountFromClaims(claims), ...Object.fromEntries(known) };
+  },
 );
 
 /** The id of the member a screen was opened for, else of the signed-in one. */

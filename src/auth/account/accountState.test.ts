@@ -11,7 +11,8 @@ it.each([
   [4, ['public', 'onlineIsMigrating'], 'online'],
   [65537, ['public', 'onlineProfileComplete', 'groupProfileComplete'], 'public'],
   [131074, ['public', 'onlineSubscriptionValid', 'groupMembershipValid'], 'group'],
-])('state %i holds %j and makes a member %s', (state, flags, type) => {
+  ['131074' as never, ['public', 'onlineSubscriptionValid', 'groupMembershipValid'], 'group'],
+])('state %j holds %j and makes a member %s', (state, flags, type) => {
   expect(memberFlagCheck(state)).toEqual(flags);
   expect(groupOrOnlineSelector(state)).toBe(type);
 });

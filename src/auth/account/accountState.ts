@@ -63,9 +63,9 @@ export const memberIsAccountType = (
 };
 
 export const groupOrOnlineSelector = (state: number | undefined): AccountType => {
+  // A token may carry it as text, which has the same bits.
   if (typeof state !== 'number') {
     console.warn('You must pass an account state number to groupOrOnlineSelector');
-    return 'public';
   }
   if (hasFlag(state, AccountState.GROUP_MEMBERSHIP_VALID)) return 'group';
   const isOnline =

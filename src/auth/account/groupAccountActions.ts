@@ -78,6 +78,6 @@ export const getGroupMembershipDetails =
         GROUP_MEMBERSHIP_DETAILS_PATH,
         entityTypes.GROUP_MEMBERSHIP_DETAILS,
         requireOwnId(getState),
-        { answer: s.bare(groupMembershipDetailsSchema) },
+        { answer: s.map(s.orEmpty(groupMembershipDetailsSchema), (data = {}) => ({ data })) },
       ),
     );

@@ -15,7 +15,7 @@ import { GET_UPDATE_VERSION } from './appSlice';
 export const CHECK_FOR_UPDATE = 'appActions/CHECK_FOR_UPDATE';
 
 const clientSchema = s.record(
-  { currentVersion: s.text },
+  { currentVersion: s.orElse(s.text, '') },
   { isObsolete: s.flag, isSupported: s.flag, isUpdateRecommended: s.flag, storeIdForUpdate: s.text },
 );
 

@@ -30,12 +30,28 @@ const play = async (member: Member, replies: Record<string, Reply> = {}) => {
   return { ...session, shown, outcome };
 };
 
-it.each([
-  ['a group member', 'group', 'tabs', 'group'],
-  ['an online member', 'online', 'tabs', 'online'],
-  ['a member without a profile', 'newGroup', screenIds.ACCOUNT_STATUS_CHECK, 'group'],
-] as const)('lets %s in', async (_who, member, screen, accountType) => {
-  const { outcome, shown, store } = await play(member);
+// The token names what an account leaves out, or says in a way that the app can't read.
+const strangeAccount = {
+  id: '10001',
+  roles: {},
+  initialUserState: 'new',
+  addressLine1: { street: 'Mill Lane' },
+};
+
+it.each<[string, Member, string, string, Record<string, Reply>]>([
+  ['a group member', 'group', 'tabs', 'group', {}],
+  ['an online member', 'online', 'tabs', 'online', {}],
+  ['a member without a profile', 'newGroup', screenIds.ACCOUNT_STATUS_CHECK, 'group', {}],
+  ['a member with empty membership details', 'group', 'tabs', 'group', { [MEMBERSHIP]: { body: undefined } }],
+  [
+    'a member with a strange account',
+    'group',
+    'tabs',
+    'group',
+    { [ACCOUNT]: { body: { data: strangeAccount } } },
+  ],
+])('lets %s in', async (_who, member, screen, accountType, replies) => {
+  const { outcome, shown, store } = await play(member, replies);
   expect([outcome, shown, store.getState().app.accountType]).toEqual(['in', [screen], accountType]);
 });
 
@@ -75,6 +91,11 @@ it.each<[string, Record<string, Reply>, unknown]>([
     'an account that can’t be fetched',
     { [ACCOUNT]: 'offline' },
     atPassword('enterCredentials.errors.networkRequestFailed.message'),
+  ],
+  [
+    'an account that can’t be read',
+    { [ACCOUNT]: { body: { data: { accountState: 'valid' } } } },
+    atPassword('enterCredentials.errors.general.message'),
   ],
   [
     'missing membership details',

@@ -1,6 +1,6 @@
 import { screenIds } from '@/config/screenIds';
 import type { ServerErrorBody } from '@/forms/state/serverErrors';
-import { GatewayError, nobodySignedIn } from '@/gateway/GatewayError';
+import { kindOf, nobodySignedIn } from '@/gateway/GatewayError';
 import type { GetMessage } from '@/messages/catalogue';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
@@ -118,7 +118,7 @@ const tryToSignIn =
       // Told that logging in has failed, nobody expects the next start to open the account.
       await dispatch(cancelSignIn());
       // The form stays as it was filled in, so that logging in again is the way on.
-      const isUnreachable = errorObject instanceof GatewayError && !errorObject.response;
+      const isUnreachable = kindOf(errorObject) === 'noNetwork';
       const code = isUnreachable ? loginErrorCodes.NETWORK_REQUEST_FAILED : loginErrorCodes.DEFAULT;
       throw refuse(code, screen.getMessage);
     }
