@@ -1,6 +1,9 @@
 import * as s from '@/gateway/schema';
 
-export const personalFeedbackSchema = s.record({ heading: s.text, textContent: s.text });
+export const personalFeedbackSchema = s.record({
+  heading: s.orElse(s.text, ''),
+  textContent: s.orElse(s.text, ''),
+});
 export type PersonalFeedback = s.Infer<typeof personalFeedbackSchema>;
 
 const supportArticleSchema = s.record({ link: s.text }, { title: s.text, image: s.record({ src: s.text }) });

@@ -19,8 +19,6 @@ import {
   type PrivacySettings,
   privacySettingSchema,
   profileSchema,
-  type UserEvent,
-  userEventSchema,
 } from './records';
 
 export const GET_PROFILE = 'profileActions/GET_PROFILE';
@@ -177,8 +175,8 @@ export const submitEvent =
     }
   };
 
-/** The member's events of one kind; the list is empty until there is one. */
-export const getUserEvents = (type: UserEventType): AppThunk<Promise<{ data: UserEvent[] }>> =>
+/** The member's events of one kind, of which only the number is read; the list is empty until there is one. */
+export const getUserEvents = (type: UserEventType): AppThunk<Promise<{ data: unknown[] }>> =>
   apiGet(GET_EVENT, GATEWAY_COMMUNITY_AUTH, `/profiles/me/events/${type}`, null, {
-    answer: s.wrapped(s.list(userEventSchema)),
+    answer: s.wrapped(s.list(s.anything)),
   });

@@ -32,15 +32,15 @@ test('an id chooses the member; what isn’t held is null, nothing or false', ()
 });
 
 test.each([
-  [undefined, false],
-  [0, false],
-  [69.9, false],
-  [70, true],
-])('at 70 kg, a target of %s is reached: %s', (targetWeight, isReached) =>
-  expect(select.isAtTargetSelector(stateWith({ currentJourney: { ...journey, targetWeight } }))).toBe(
-    isReached,
-  ),
-);
+  [70, undefined, false],
+  [70, 0, false],
+  [70, 69.9, false],
+  [70, 70, true],
+  [undefined, 70, false],
+])('at %s kg, a target of %s is reached: %s', (currentWeight, targetWeight, isReached) => {
+  const currentJourney = { ...journey, currentWeight, targetWeight };
+  expect(select.isAtTargetSelector(stateWith({ currentJourney }))).toBe(isReached);
+});
 
 test.each([
   [undefined, false, false, false],

@@ -39,7 +39,7 @@ export const currentWeightSelector = fromProfile(({ currentJourney }) => current
 export const weighInCommitmentSelector = fromProfile(({ commitments }) => commitments?.[0]?.weight);
 
 export const isAtTargetSelector = fromProfile(({ currentJourney: journey }) =>
-  journey?.targetWeight ? journey.currentWeight <= journey.targetWeight : false,
+  journey?.targetWeight && journey.currentWeight ? journey.currentWeight <= journey.targetWeight : false,
 );
 
 export const hasVittaraAwardSelector = fromProfile(({ awards = [] }) =>

@@ -3,10 +3,10 @@ import { UnitSystem } from '@/config/unitSystem';
 import * as s from '@/gateway/schema';
 
 /** In the unit that it was earned in, whatever the member has chosen since. */
-const weightLossAward = s.record({
-  weightLoss: s.number,
-  unitOfMeasure: s.oneOf(UnitSystem.IMPERIAL, UnitSystem.METRIC),
-});
+const weightLossAward = s.record(
+  {},
+  { weightLoss: s.number, unitOfMeasure: s.oneOf(UnitSystem.IMPERIAL, UnitSystem.METRIC) },
+);
 
 export const awardSchema = s.record(
   { id: s.id, type: s.record({ id: s.number }, { weightLossAward }) },
@@ -17,13 +17,13 @@ export type AwardRecord = s.Infer<typeof awardSchema>;
 export const journeySchema = s.record(
   {
     id: s.id,
-    startWeight: s.number,
-    currentWeight: s.number,
     startDateUTC: s.text,
     /** Absent, null or 0: no target. */
     targetWeight: s.vital(s.nullish(s.number)),
   },
   {
+    startWeight: s.vital(s.number),
+    currentWeight: s.vital(s.number),
     startDetailsConfirmed: s.flag,
   },
 );
@@ -36,7 +36,6 @@ export const weighInSchema = s.record(
   {
     id: s.id,
     weight: s.vital(s.orNull(s.number)),
-    weighingDateUTC: s.text,
     weekNumber: s.nullish(s.number),
     /** 0 to 4; negative or null means none. */
     emotion: s.nullish(s.number),
@@ -44,6 +43,7 @@ export const weighInSchema = s.record(
     commitment: s.nullish(s.number),
   },
   {
+    weighingDateUTC: s.text,
     goals: s.feed(weighInGoalSchema),
     awards: s.feed(awardSchema),
     /** Since the weigh-in before. */
@@ -59,7 +59,8 @@ export type WeighInRecord = s.Infer<typeof weighInSchema>;
 /** One week of the journey, with or without a weigh-in. */
 export const weighInHistoryRowSchema = s.record({
   id: s.id,
-  weekNumber: s.orNull(s.number),
+  /** Null outside the numbered weeks. */
+  weekNumber: s.nullish(s.number),
   weight: s.vital(s.orNull(s.number)),
   weighingDateUTC: s.orNull(s.text),
   startOfUserWeekUtc: s.text,

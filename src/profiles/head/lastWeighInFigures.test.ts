@@ -11,6 +11,7 @@ const week = (weekNumber: number, weight: number | null, emotion: number | null 
 test.each([
   ['no weigh-in', [], undefined],
   ['no mood', [week(1, 89, null)], undefined],
+  ['no date', [{ ...week(1, 89), weighingDateUTC: undefined }], undefined],
   ['an unknown mood', [week(1, 89, 5)], undefined],
   ['the first, against the start weight', [week(1, 89)], 1],
   ['no change', [week(2, 89), week(1, 89)], 0],

@@ -9,14 +9,14 @@ export type LastWeighInFigures = {
   emotion: Emotion;
 };
 
-/** Nothing until there is a weigh-in, or while the latest has no mood. */
+/** Nothing until there is a weigh-in, or while the latest has no date or mood. */
 export const lastWeighInFigures = (
   weighIns: readonly WeighInRecord[],
   startWeight: number | undefined,
 ): LastWeighInFigures | undefined => {
   const [latest, ...earlier] = [...weighIns].sort((a, b) => (b.weekNumber ?? 0) - (a.weekNumber ?? 0));
   const emotion = weighInEmotions[latest?.emotion ?? -1];
-  if (!latest || !emotion) return undefined;
+  if (!latest?.weighingDateUTC || !emotion) return undefined;
   // A skipped week has no weight to compare with.
   const previous = earlier.find(({ weight }) => weight)?.weight ?? startWeight;
   return {

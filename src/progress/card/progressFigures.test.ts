@@ -6,9 +6,10 @@ test.each([
   ['beyond the target', [100, 75.004, 80], {}, [25, 100, true]],
   ['started at the target', [80, 79, 80], {}, [1, 100, true]],
   ['above the start', [100, 101, 80], {}, [0, 0, false]],
+  ['not yet weighed on the journey', [100, undefined, 80], { currentWeightLoss: 4 }, [4, 20, true]],
   ['a gain, the journey unseen', [], { currentWeightLoss: -2 }, [0, 0, false]],
   ['a loss, the journey unseen', [], { currentWeightLoss: 4, percentageWeightLoss: 40 }, [4, 40, true]],
-])('loss and bar: %s', (_, [startWeight, currentWeight = 0, targetWeight], situation, expected) => {
+])('loss and bar: %s', (_, [startWeight, currentWeight, targetWeight], situation, expected) => {
   const { lostWeight, percentage, isLoaded } = progressFiguresOf({
     currentJourney: startWeight
       ? { id: 1, startDateUTC: '', startWeight, currentWeight, targetWeight }

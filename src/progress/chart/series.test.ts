@@ -69,9 +69,12 @@ test('the short week in which the clocks go forward isn’t taken for the start'
   expect(seriesOf(rows, profile, 5)?.map(({ weekNumber }) => weekNumber)).toEqual([0, 1, 2, 3, 4, 5]);
 });
 
-test('a history without week numbers is counted from the journey’s start', () => {
-  const rows = history({ 3: [87, '03-27T10'] }).map((row) => ({ ...row, weekNumber: null }));
-  expect(slotsOf(rows).map(({ weight }) => weight)).toEqual([90, 90, null, null, 87, null]);
+test.each([
+  ['outside the numbered weeks is counted from the journey’s start', null, [90, 90, null, null, 87, null]],
+  ['whose rows don’t tell their numbers keeps its rows', undefined, [90, null, null, null, 87, null]],
+])('a history %s', (_, weekNumber, weights) => {
+  const rows = history({ 3: [87, '03-27T10'] }).map((row) => ({ ...row, weekNumber }));
+  expect(slotsOf(rows).map(({ weight }) => weight)).toEqual(weights);
 });
 
 test.each<[string, (number | null)[], number[]]>([

@@ -82,7 +82,7 @@ export const formatWeighIns = (
   const sinceStart = now - timeOf(journey.startDateUTC);
   const start: Slot = {
     startOfUserWeekUtc: journey.startDateUTC,
-    weight: journey.startWeight,
+    weight: journey.startWeight ?? null,
     weekNumber: 0,
     canAdd: false,
     isCurrentWeek: sinceStart > 0 && sinceStart < WEEK_MS,
