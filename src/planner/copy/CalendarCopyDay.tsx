@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MealCategory } from '@/common/diary/records';
 import type { PlainMessageKey } from '@/messages/catalogue';
@@ -12,6 +12,7 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { MonthCalendar } from '../calendar/MonthCalendar';
 import { ALL_MEALS, CopyPlanInfo } from './CopyPlanInfo';
+import { CANCELLED } from './copyDay';
 import { copyMarks } from './copyMarks';
 
 const { baseStyle, colors } = appTheme;
@@ -22,8 +23,8 @@ export type CalendarCopyDayProps = {
   /** By id. */
   mealCategories: Record<string, MealCategory>;
   selectDay: (date: string) => void;
-  /** Resolves with whether the day to copy could be read. */
-  copyDay: (to: string, mealCategoryIds: number[]) => Promise<boolean>;
+  /** Resolves with whether the copy was asked for. */
+  copyDay: (to: string, mealCategoryIds: number[], cancelled: Promise<typeof CANCELLED>) => Promise<boolean>;
 };
 
 const light = { color: colors.primaryLight };
@@ -44,15 +45,24 @@ export const CalendarCopyDay = ({ activeDay, mealCategories, selectDay, copyDay 
     setIsAsking(true);
   };
 
-  const copying = useWrite(async (to: string, mealIds: number[]) => (await copyDay(to, mealIds)) && to, {
-    failure: 'toldByThunk',
-    onDone: (to) => {
-      setIsAsking(false);
-      if (to) selectDay(to);
-      goBack();
+  const cancelCopy = useRef(() => {});
+  const copying = useWrite(
+    async (to: string, mealIds: number[]) => {
+      const cancelled = new Promise<typeof CANCELLED>((resolve) => {
+        cancelCopy.current = () => resolve(CANCELLED);
+      });
+      return (await copyDay(to, mealIds, cancelled)) && to;
     },
-    onFailed: () => setIsAsking(false),
-  });
+    {
+      failure: 'toldByThunk',
+      onDone: (to) => {
+        setIsAsking(false);
+        if (to) selectDay(to);
+        goBack();
+      },
+      onFailed: () => setIsAsking(false),
+    },
+  );
 
   const copy = () => {
     const mealIds = mealsToCopy.includes(ALL_MEALS)
@@ -99,8 +109,11 @@ export const CalendarCopyDay = ({ activeDay, mealCategories, selectDay, copyDay 
         title={getMessage('plannerCalendar.alert.title')}
         description={getMessage('plannerCalendar.alert.description')}
         cancelButtonText={getMessage('plannerCalendar.alert.cancel')}
-        // What has begun goes on, and the banner tells how it ends.
-        onCancelPress={() => setIsAsking(false)}
+        // What has been sent goes on, and the banner tells how it ends.
+        onCancelPress={() => {
+          cancelCopy.current();
+          setIsAsking(false);
+        }}
         okButtonText={getMessage('plannerCalendar.alert.confirm')}
         onOkPress={copy}
         isRunning={copying.isPending}

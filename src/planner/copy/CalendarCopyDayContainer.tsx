@@ -14,7 +14,9 @@ export const CalendarCopyDayContainer = ({
       activeDay={activeDay}
       mealCategories={mealCategories}
       selectDay={selectDay}
-      copyDay={(to, mealCategoryIds) => dispatch(copyDay(activeDay, to, mealCategoryIds))}
+      copyDay={(to, mealCategoryIds, cancelled) =>
+        dispatch(copyDay(activeDay, to, mealCategoryIds, cancelled))
+      }
     />
   );
 };

@@ -1,4 +1,4 @@
-import { createPlannedDay, getPlannerDayFood } from '@/common/diary/plannedDayActions';
+import { createPlannedDay, getPlannerDayFood, rereadDay } from '@/common/diary/plannedDayActions';
 import { dateFormats } from '@/config/dateFormats';
 import { dayjs } from '@/platform/dates';
 import { debugLog } from '@/platform/reporting/debugLog';
@@ -7,14 +7,24 @@ import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
 
 const log = debugLog('calendarCopyDay');
 
+export const CANCELLED = 'cancelled';
+
 /**
  * Puts the meals of one day in the place of all that another holds; no meal ids stand for every meal.
- * Resolves with whether the day to copy could be read.
+ * Resolves with whether the copy was asked for: the day to copy may not be readable, and until it is read,
+ * `cancelled` stops everything.
  */
 export const copyDay =
-  (from: string, to: string, mealCategoryIds: number[]): AppThunk<Promise<boolean>> =>
+  (
+    from: string,
+    to: string,
+    mealCategoryIds: number[],
+    cancelled: Promise<typeof CANCELLED> = new Promise(() => {}),
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const source = (await dispatch(getPlannerDayFood(from)))?.entity;
+    const read = await Promise.race([cancelled, dispatch(getPlannerDayFood(from))]);
+    if (read === CANCELLED) return false;
+    const source = read?.entity;
     if (!source) {
       dispatch(tellFailure('plannerBanner.unsuccessfulCopy'));
       return false;
@@ -25,6 +35,8 @@ export const copyDay =
     } catch (error) {
       log('Error copying day', error);
       dispatch(tellFailure('plannerBanner.unsuccessfulCopy'));
+      // It may only be the answer that was lost.
+      void dispatch(rereadDay(to));
     }
     return true;
   };
