@@ -97,9 +97,12 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const [popup, setPopup] = useState<Popup>();
   const [isModalHidden, setIsModalHidden] = useState(true);
   const planChange = useAllowanceWarning(props, isModalHidden);
-  const reset = useWrite(props.resetDay, { failure: 'toldByThunk' });
-  const planSwitch = useWrite(props.switchPlanType, { failure: 'toldByThunk', onDone: planChange });
-  const isChanging = reset.isPending || planSwitch.isPending;
+  const reset = useWrite(props.resetDay, { subject: activeDay, failure: 'toldByThunk' });
+  const planSwitch = useWrite(props.switchPlanType, {
+    subject: activeDay,
+    failure: 'toldByThunk',
+    onDone: planChange,
+  });
   const optionsButton = useRef<View>(null);
 
   const isPX = day?.isPX ?? false;
@@ -138,7 +141,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const plannerOptions = usePlannerOptions({
     activeDay,
     isPX,
-    isChanging,
+    isChanging: reset.isPending || planSwitch.isPending,
     items,
     dayTotal,
     mealCategories: props.mealCategories,
@@ -185,7 +188,9 @@ export const DailyOverview = (props: DailyOverviewProps) => {
           ) : (
             <Loaded key={activeDay} load={dayLoad} />
           )}
-          {isChanging && <Spinner containerStyle={styles.changing} color={colors.brandRed} />}
+          {(reset.mustWait || planSwitch.mustWait) && (
+            <Spinner containerStyle={styles.changing} color={colors.brandRed} />
+          )}
         </View>
         {calciumRecommended && !calcium.isNotificationDismissedForDate(activeDay) && (
           <CalciumNotification onDismiss={() => calcium.dismissNotificationForDate(activeDay)} />

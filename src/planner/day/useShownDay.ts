@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { today } from '@/common/diary/dates';
 import { loadDay } from '@/common/diary/dayChanges';
 import { dayTotalsSelector } from '@/common/diary/daySelectors';
@@ -21,7 +21,16 @@ export const useShownDay = () => {
 
   const load = useLoad(() => loadDay(activeDay), [activeDay], { when: isOpen });
   // A day that couldn't be read again after a change has lost its totals.
-  const dayLoad: Load = load.status === 'loaded' && !hasTotals ? { ...load, status: 'failed' } : load;
+  const hasLostTotals = load.status === 'loaded' && !hasTotals;
+  const dayLoad: Load = hasLostTotals ? { ...load, status: 'failed' } : load;
+
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const catchUp = useEffectEvent(() => {
+    if (hasLostTotals) load.retry();
+  });
+  useEffect(() => {
+    if (isConnected) catchUp();
+  }, [isConnected]);
 
   return { activeDay, dayLoad, selectDay: (date: string) => void dispatch(updateActiveDate(date)) };
 };

@@ -17,6 +17,8 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
   const [selected, setSelected] = useState(nothing);
   const [question, setQuestion] = useState<'all' | 'selected'>('selected');
   const [isAsking, setIsAsking] = useState(false);
+  // Counts the questions: the answer to one that was cancelled must neither hold up nor end the next.
+  const [turn, setTurn] = useState(0);
 
   const end = () => {
     setIsEditing(false);
@@ -24,6 +26,7 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
   };
 
   const deletion = useWrite(removeItems, {
+    subject: turn,
     failure: 'toldByThunk',
     onDone: () => {
       setIsAsking(false);
@@ -54,7 +57,10 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
       setQuestion(about);
       setIsAsking(true);
     },
-    cancelQuestion: () => setIsAsking(false),
+    cancelQuestion: () => {
+      setIsAsking(false);
+      setTurn(turn + 1);
+    },
     confirm: () => {
       const isChosen = (item: PlannedItem) =>
         // A recipe takes its foods along.

@@ -7,7 +7,12 @@ import { type AttemptOptions, useAttempt, useLatest, type Work } from './useAtte
 import { useIsOverdue } from './useIsOverdue';
 
 export type WriteOptions<Result> = AttemptOptions<Result> & {
-  /** These two run only while the component is shown, so that no late answer moves another screen. */
+  /** What is written to, where that changes while the component stays: a write to one waits for none to another. */
+  subject?: string | number;
+  /**
+   * These two run only while the component is shown, and with the subject of the write, so that no late answer
+   * moves another screen.
+   */
   onDone?: (result: Result) => void;
   onFailed?: (error: unknown) => void;
   /**
@@ -23,6 +28,8 @@ type Progress<Args> = {
   pendingWith?: Args;
   error?: unknown;
 };
+
+const idle = { status: 'idle' } as const;
 
 export type Write<Args extends unknown[] = []> = Progress<Args> & {
   /** Does nothing while a write is pending. Always the same function. */
@@ -46,43 +53,49 @@ export const useWrite = <Args extends unknown[], Result>(
   const attempt = useAttempt('Error saving');
   const isShown = useIsShown();
   const latest = useLatest({ write, options });
-  const [progress, setProgress] = useState<Progress<Args>>({ status: 'idle' });
+  const [progressOf, setProgressOf] = useState<Record<string, Progress<Args>>>({});
   // A second tap may come before the next drawing.
-  const isPending = useRef(false);
+  const pending = useRef(new Set<string | number>());
 
   const [run] = useState(() => {
-    const tell = (error: unknown) => {
+    const tell = (error: unknown, isSeen: boolean) => {
       const { failure } = latest.current.options;
       if (failure === 'shownByScreen') {
-        if (!isShown()) dispatch(tellFailure());
+        if (!isSeen) dispatch(tellFailure());
       } else if (failure === 'toldByThunk') {
         if (error !== undefined) dispatch(tellFailure());
       } else dispatch(tellFailure(failure));
     };
 
-    const perform = async (args: Args) => {
-      isPending.current = true;
+    const perform = async (args: Args, subject: string | number) => {
+      const setProgress = (progress: Progress<Args>) =>
+        setProgressOf((before) => ({ ...before, [subject]: progress }));
+      const isAtHand = () => isShown() && subject === (latest.current.options.subject ?? '');
+
+      pending.current.add(subject);
       setProgress({ status: 'pending', pendingWith: args });
       const outcome = await attempt(() => latest.current.write(...args), latest.current.options);
-      isPending.current = false;
+      pending.current.delete(subject);
       if (!outcome) return setProgress({ status: 'idle' });
 
       const { onDone, onFailed } = latest.current.options;
       if (outcome.isDone) {
         setProgress({ status: 'done' });
-        if (isShown()) onDone?.(outcome.result);
+        if (isAtHand()) onDone?.(outcome.result);
       } else {
         setProgress({ status: 'failed', error: outcome.error });
-        tell(outcome.error);
-        if (isShown()) onFailed?.(outcome.error);
+        tell(outcome.error, isAtHand());
+        if (isAtHand()) onFailed?.(outcome.error);
       }
     };
 
     return (...args: Args) => {
-      if (!isPending.current) void perform(args);
+      const { subject = '' } = latest.current.options;
+      if (!pending.current.has(subject)) void perform(args, subject);
     };
   });
 
+  const progress = progressOf[options.subject ?? ''] ?? idle;
   const isWaiting = progress.status === 'pending';
   const isOverdue = useIsOverdue(isWaiting);
   return { ...progress, run, isPending: isWaiting, mustWait: isWaiting && !isOverdue };

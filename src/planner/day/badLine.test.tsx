@@ -1,0 +1,66 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { planDay } from '@tests/diary';
+import { club, openAppAs, settle } from '@tests/harness';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { nextDay, today } from '@/common/diary/dates';
+import { onDay } from '@/common/diary/dayChanges';
+import { updateFood } from '@/common/diary/foodActions';
+import { DailyOverviewContainer } from './DailyOverviewContainer';
+
+const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
+  // A button takes one press in 600 ms.
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  fireEvent.press(element);
+  await settle();
+};
+const hidden = { includeHiddenElements: true };
+const option = (label: string) => screen.getByLabelText(label, hidden);
+const isDisabled = (label: string) => option(label).props.accessibilityState.disabled;
+
+const confirm = () => screen.getAllByTestId('ConfirmAlert')[0] as ReactTestInstance;
+
+const open = async () => {
+  const app = await openAppAs('newGroup');
+  const [day] = [today(), nextDay(today())].map((date) => planDay(app.memberId, date, ['Apple', 'Banana']));
+  await app.showScreen(DailyOverviewContainer, {});
+  return { ...app, foodId: day?.food[0]?.id ?? '' };
+};
+
+test('a reset that is never answered holds up its own date only', async () => {
+  await open();
+  club.answerOnce('DELETE /days/', 'hangs');
+  await press(option('Reset your plan'));
+  await press(screen.getByText('Reset my plan'));
+  expect(isDisabled('Reset your plan')).toBe(true);
+  await press(screen.getByTestId('dailyOverview.moveForward'));
+  expect(isDisabled('Reset your plan')).toBe(false);
+  await press(screen.getByTestId('dailyOverview.moveBack'));
+  expect(isDisabled('Reset your plan')).toBe(true);
+});
+
+test('after a deletion that is never answered the next one can be confirmed, and the late answer ends nothing', async () => {
+  await open();
+  const arrive = club.delayOnce('DELETE /plannedfoods');
+  await press(option('Edit your foods'));
+  await press(screen.getByTestId('DeleteAllItems'));
+  await press(confirm());
+  await press(screen.getAllByText('Cancel').at(-1) as never);
+  await press(screen.getByTestId('DeleteAllItems'));
+  expect(confirm().props.accessibilityState).toMatchObject({ disabled: false });
+  arrive();
+  await settle();
+  expect(screen.getByText(/^You’d like to delete all items/)).toBeTruthy();
+});
+
+test('the figures that a change without a connection has cost come back with it', async () => {
+  const { store, setConnected, foodId } = await open();
+  club.answer('/food/', 'offline');
+  setConnected(false);
+  await store.dispatch(onDay(today(), updateFood(foodId, 1, 2)));
+  await settle();
+  expect(screen.queryByTestId('dailyOverviewRoundels0')).toBeNull();
+  club.heal();
+  setConnected(true);
+  await settle();
+  expect(screen.getByTestId('dailyOverviewRoundels0')).toBeTruthy();
+});
