@@ -42,7 +42,7 @@ const VerdictLine = ({ availability, fault }: Verdict) => {
 export const BuildProfileUsername = ({ formState }: StepProps) => {
   const dispatch = useAppDispatch();
   const userName = formState.values.userName ?? '';
-  const { verdict, type, check, selectUsername } = useUserNameCheck(formState);
+  const { verdict, type, check, hasArrived, selectUsername } = useUserNameCheck(formState);
   const isAvailable = verdict.availability === 'available';
 
   // The step works without suggestions, so their failure isn't told.
@@ -63,7 +63,8 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
       const checked = await check(userName);
       if (!checked || checked.fault) return 'stay';
       // Of an empty or a taken name, submitting shows the error.
-      return checked.availability === 'available' ? dispatch(updateUserName(userName)) : 'submit';
+      if (checked.availability !== 'available') return 'submit';
+      return (await dispatch(updateUserName(userName))) || hasArrived(userName);
     },
     {
       failure: 'shownByScreen',
@@ -105,7 +106,7 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
         )
       )}
       <FieldError formState={formState} field={userName ? 'userNameValid' : 'userName'} />
-      {next.status === 'failed' && <SaveFailure />}
+      {next.status === 'failed' && isAvailable && <SaveFailure />}
       <NextButton onPress={() => next.run()} isRunning={next.isPending} />
     </Question>
   );

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { getAccount } from '@/auth/account/accountActions';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { checkUserNameRegistered } from '@/auth/profile/mobileProfileActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -40,6 +41,17 @@ export const useUserNameCheck = ({ setFieldValue }: StepProps['formState']) => {
     void setFieldValue('userName', name);
   };
 
+  /** Nothing, if the account can't be read. */
+  const readOwnName = () =>
+    dispatch(getAccount(true)).then(
+      ({ entity }) => entity.userName ?? '',
+      () => undefined,
+    );
+
+  /** The answer to an earlier save may have been lost, and the name is then taken by the member. */
+  const canHave = async (name: string) =>
+    (await dispatch(checkUserNameRegistered(name))) || (await readOwnName()) === name;
+
   /** Nothing, if the name was changed meanwhile. */
   const check = async (name: string): Promise<Verdict | undefined> => {
     if (!name) return tell({});
@@ -49,7 +61,7 @@ export const useUserNameCheck = ({ setFieldValue }: StepProps['formState']) => {
 
     // A failed request counts as a refusal, too, so a refused name is asked about again.
     if (asked.current?.name !== name || asked.current.wasRefused) {
-      asked.current = { name, isFree: dispatch(checkUserNameRegistered(name)) };
+      asked.current = { name, isFree: canHave(name) };
       setVerdict({});
     }
     const question = asked.current;
@@ -57,6 +69,15 @@ export const useUserNameCheck = ({ setFieldValue }: StepProps['formState']) => {
     if (asked.current?.name !== name) return undefined;
     question.wasRefused = !isFree;
     return tell({ availability: isFree ? 'available' : 'taken' });
+  };
+
+  /** After a failed save: true if it has arrived. If it was refused, the last verdict is out of date. */
+  const hasArrived = async (name: string) => {
+    const held = await readOwnName();
+    if (held === undefined || held === name) return held === name;
+    asked.current = undefined;
+    await check(name);
+    return false;
   };
 
   /** The service suggests only free names. */
@@ -68,5 +89,5 @@ export const useUserNameCheck = ({ setFieldValue }: StepProps['formState']) => {
     tell({ availability: 'available' });
   };
 
-  return { verdict, type, check, selectUsername };
+  return { verdict, type, check, hasArrived, selectUsername };
 };

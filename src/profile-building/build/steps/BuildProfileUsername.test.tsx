@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { club, openAppAs, settle } from '@tests/harness';
+import { BuildProfileContainer } from '../BuildProfileContainer';
+import { PROGRESS_ZERO_STATE } from '../values';
+
+const FREE = /^Yay!/;
+const TAKEN = /^Drat!/;
+const FAILED = /^Oops/;
+
+const answersBefore = {
+  ...{ previousMember: 1, weighInDay: '4', dateJoinedGroupUTC: '2026-03-05T12:00:00.000Z' },
+  ...{ diet: 'Vegan', cookingAbility: 1, medical: 'None', activityLevel: 1 },
+};
+
+const show = async (app: Awaited<ReturnType<typeof openAppAs>>) => {
+  const profileProgressData = { ...PROGRESS_ZERO_STATE, ...answersBefore };
+  const shown = await app.showScreen(BuildProfileContainer, { profileProgressData, isGroupMember: true });
+  const input = screen.getByTestId('UsernameTextInput');
+  fireEvent.changeText(input, 'Fresh.Start');
+  fireEvent(input, 'blur');
+  await settle();
+  return shown;
+};
+
+const saveName = async () => {
+  fireEvent.press(screen.getByTestId('buildProfileNextButton'));
+  await settle();
+};
+
+const told = () => [FREE, TAKEN, FAILED].filter((text) => screen.queryByText(text));
+
+test('a name that was taken since its check is told as taken', async () => {
+  const app = await openAppAs('newGroup');
+  await show(app);
+  expect(told()).toEqual([FREE]);
+  Object.assign(club.state.account.accounts['10001'] ?? {}, { userName: 'Fresh.Start' });
+  await saveName();
+  expect(told()).toEqual([TAKEN]);
+  expect(screen.getByTestId('SuggestedUsernameOptions0')).toBeTruthy();
+});
+
+test('a name whose save lost its answer is the member’s own, and the way on', async () => {
+  const app = await openAppAs('newGroup');
+  const { unmount } = await show(app);
+  club.answer('GET /accounts/', 'offline');
+  club.answerOnce('PUT /username', 'lost');
+  await saveName();
+  expect(told()).toEqual([FREE, FAILED]);
+  club.heal();
+  unmount();
+  await show(app);
+  expect(told()).toEqual([FREE]);
+
+  club.answerOnce('PUT /username', 'lost');
+  await saveName();
+  expect(screen.queryByTestId('UsernameTextInput')).toBeNull();
+});
