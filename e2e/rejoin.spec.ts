@@ -25,6 +25,8 @@ test('a member lapsed long ago starts again, once, and not before it has worked'
   await page.getByTestId('healthEatingDisorder1').click();
   await page.getByTestId('healthMedicalDiagnosis0').click();
   await page.getByRole('checkbox').click();
+  await page.getByTestId('healthPregnant0').click();
+  await expect(next).toBeDisabled();
   await page.getByTestId('healthPregnant1').click();
   await next.click();
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { club, type Member, openAppAs, phone, settle } from '@tests/harness';
 import { updateAccount } from '@/auth/account/accountActions';
+import { AccessLevel, PrivacyType } from '@/auth/profile/privacy';
 import { CONFIG } from '@/config/buildConfig';
 import { getMessage } from '@/messages/catalogue';
 import { getPermissionStatus } from '@/platform/push/push';
@@ -24,6 +25,21 @@ test.each<[Member, string[]]>([
 ])('%s is offered %j', async (member, offered) => {
   await (await openAppAs(member)).showScreen(SettingsContainer, {});
   expect(sections.filter((text) => screen.queryByText(text))).toEqual(offered);
+});
+
+test.each([
+  ['TotalLossPrivacyToggle', PrivacyType.TOTAL_WEIGHT_LOSS],
+  ['AwardsPrivacyToggle', PrivacyType.AWARDS],
+  ['FollowsPrivacyToggle', PrivacyType.FOLLOWS],
+])('%s keeps its own subject private, and no other', async (toggle, subject) => {
+  const app = await openAppAs('online');
+  await app.showScreen(SettingsContainer, {});
+  fireEvent.press(screen.getByTestId(toggle));
+  await settle();
+  const settings = club.state.community.privacy[app.memberId] ?? [];
+  expect(settings.filter(({ accessLevel }) => accessLevel === AccessLevel.PRIVATE)).toEqual([
+    { privacySetting: subject, accessLevel: AccessLevel.PRIVATE },
+  ]);
 });
 
 test('the transfer goes on at the account site', async () => {

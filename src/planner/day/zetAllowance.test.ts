@@ -1,3 +1,6 @@
+import { openApp } from '@tests/harness';
+import type { DayTotals } from '@/common/diary/records';
+import { useAllowanceWarning } from './useAllowanceWarning';
 import { checkZetLimit } from './zetAllowance';
 
 test.each([
@@ -12,3 +15,18 @@ test.each([
     checkZetLimit({ totalZetsForDay, totalAvailableZets: 15 }, mark === 'marked', added === 'added'),
   ).toBe(step),
 );
+
+test('a day that fell below its allowance may be warned of anew', () => {
+  const totals = { totalZetsForDay: 14, totalAvailableZets: 15 } as DayTotals;
+  const props = {
+    activeDay: '2026-12-26',
+    dayTotal: totals,
+    maxZetWarnings: ['2026-12-26'],
+    itemAdded: false,
+    resetItemAdded: jest.fn(),
+    updateMaxZetModal: jest.fn(),
+    removeMaxZetModal: jest.fn(),
+  };
+  openApp().renderHook(() => useAllowanceWarning(props, true));
+  expect(props.removeMaxZetModal).toHaveBeenCalledWith('2026-12-26');
+});

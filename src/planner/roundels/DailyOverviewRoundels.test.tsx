@@ -4,6 +4,7 @@ import type { DayTotals } from '@/common/diary/records';
 import { tell } from '@/navigation/layer';
 import { colors } from '@/ui/theme/colors';
 import { convertBonavitsTotalsToSegments } from './bonavits';
+import { createRoundelConfigs } from './createRoundelConfigs';
 import { DailyOverviewRoundels } from './DailyOverviewRoundels';
 
 jest.mock('./LazyRing', () => jest.requireActual('./Ring'));
@@ -93,6 +94,11 @@ test.each<[string, Partial<DayTotals>, Partial<typeof activity>]>([
 ])('says "%s"', (label, totals, minutes) => {
   show(totals, minutes);
   expect(screen.getByRole('button', { name: label })).toBeTruthy();
+});
+
+test('a ring fills with the share that is used', () => {
+  const minutes = { completedDailyActivityMins: 10, plannedDailyActivityMins: 40 };
+  expect(createRoundelConfigs(day, minutes).map(({ percentage }) => percentage)).toEqual([12 / 15, 10 / 40]);
 });
 
 test('without an allowance there is no share, and no figure', () => {

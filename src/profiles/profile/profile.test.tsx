@@ -1,11 +1,17 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
+import { PrivacyType } from '@/auth/profile/privacy';
 import { getMessage } from '@/messages/catalogue';
 import { idOf } from '../../../services/club/members';
+import { privacySettings } from '../../../services/community/profiles/records';
 import { ProfilePreviewContainer } from './ProfilePreview';
 import { UserProfileContainer } from './UserProfileContainer';
 
 const jean = idOf('GentleJean');
+
+const keepPrivate = (subject: PrivacyType) => {
+  club.state.community.privacy[10002] = privacySettings([subject]);
+};
 
 const open = async (member: 'group' | 'online', userId?: string, arrange = () => {}) => {
   const app = await openAppAs(member);
@@ -57,6 +63,18 @@ test('a refused follow turns back, and no press overtakes it', async () => {
   await settle();
   expect(button()).not.toBeChecked();
   expect(club.calls('POST')).toHaveLength(1);
+});
+
+test.each([
+  ['the weight loss', () => keepPrivate(PrivacyType.TOTAL_WEIGHT_LOSS), ['previewAwards']],
+  ['the awards', () => keepPrivate(PrivacyType.AWARDS), ['PreviewWeightLossBar']],
+  ['all, while nobody knows what is shared', () => club.answer('GET /privacy', { status: 500 }), []],
+])('the preview hides %s', async (_name, arrange, shown) => {
+  const app = await openAppAs('online');
+  arrange();
+  await app.showScreen(ProfilePreviewContainer, { userId: '10002' });
+  const parts = ['PreviewWeightLossBar', 'previewAwards'];
+  expect(parts.filter((part) => screen.queryByTestId(part))).toEqual(shown);
 });
 
 test('the preview hides what is private, and follows nobody', async () => {
