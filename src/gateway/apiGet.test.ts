@@ -39,7 +39,7 @@ describe('a list', () => {
     apiGetCollection('GET_POSTS', gateway, '/posts', collectionId, page, {
       answer: s.page(s.feed(activityTypeSchema)),
       entityType: KIND,
-      requestData: { sort: '-id' },
+      requestData: { sort: '-id', limit: 50 },
       updatePaginationView: { target: 'postOverview', extend: true },
       caching,
     });
@@ -77,6 +77,12 @@ describe('a list', () => {
     expect(() => take({ data: 'none' })).toThrow();
     expect(readIds((await store.dispatch(fetchPage(page))).result.data)).toEqual([1, 2]);
     expect(queries()).toEqual([]);
+  });
+
+  test('that comes whole is asked for with the limit that its caller sets', async () => {
+    const store = await create();
+    await store.dispatch(fetchPage({}));
+    expect(queries()).toEqual([{ sort: '-id', limit: '50' }]);
   });
 
   test('that was never fetched is asked for, although a new item has been put in front', async () => {

@@ -296,7 +296,9 @@ export const apiGetCollection =
       };
     }
 
-    const requestData = { ...options.requestData, ...query };
+    // What this page leaves open stays as the caller has it.
+    const paging = Object.entries(query).filter(([, value]) => value !== undefined);
+    const requestData = { ...options.requestData, ...Object.fromEntries(paging) };
     const body = await dispatch(
       apiGet(actionType as string, gatewayKey, path, requestData, {
         ...options.requestOptions,

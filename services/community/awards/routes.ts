@@ -17,7 +17,7 @@ export const awardRoutes = (store: Store) =>
   new Hono<Env>()
     .get('/v1/profiles/:id/awards', (c) => {
       const profile = profileIn(store, c);
-      return profile ? c.json(page(c, newestFirst(seenBy(store, c, profile).awards), 250)) : notFound(c);
+      return profile ? c.json(page(c, newestFirst(seenBy(store, c, profile).awards))) : notFound(c);
     })
     .post('/v2/profiles/:id/awards', async (c) => {
       if (!ownProfile(store, c)) return notYours(c);
