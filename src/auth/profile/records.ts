@@ -107,7 +107,7 @@ export const profileSchema = s.record(
     /** The current one first. */
     commitments: s.list(s.record({}, { weight: s.vital(s.number) })),
     awards: s.feed(awardSchema),
-    userEvents: s.list(userEventSchema),
+    userEvents: s.feed(userEventSchema),
     featureAccess: s.record({}, { zetsAllowance: s.number }),
     /** Bits, or names with commas between them. */
     diet: s.vital(s.textOrNumber),
@@ -126,7 +126,7 @@ export const profileSchema = s.record(
     /** One of the two has blocked the other. */
     isBlocked: s.vital(s.flag),
     onExternalScheme: s.flag,
-    suggestedUsernames: s.list(s.text),
+    suggestedUsernames: s.feed(s.text),
     isReportedByCurrentUser: s.flag,
   },
 );
