@@ -1,4 +1,4 @@
-import { expect, holdRequests, members, pressAgain, signIn, test } from './club';
+import { expect, holdRequests, members, pressAgain, signIn, startAs, test } from './club';
 
 const tokenRequests = (requests: { body?: unknown }[], grant: string) =>
   requests.filter(({ body }) => (body as { grant_type?: string } | undefined)?.grant_type === grant);
@@ -63,6 +63,19 @@ test('a start without an answer keeps the member signed in and goes on by itself
 
   await page.clock.install();
   await page.reload();
+  await expect(page.getByText('We’re having a few problems talking to our systems.')).toBeVisible();
+  await club.heal();
+  await page.clock.fastForward(10_000);
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+});
+
+test('a start that waits for an answer in vain says so, and asks again', async ({ page, club }) => {
+  const ACCOUNT = '/account/v2/accounts/';
+  await club.fail({ path: ACCOUNT, hang: true });
+  await page.clock.install();
+  await startAs(page, club, 'group');
+  await expect.poll(async () => (await club.requests(ACCOUNT)).length).toBe(1);
+  await page.clock.fastForward(10_000);
   await expect(page.getByText('We’re having a few problems talking to our systems.')).toBeVisible();
   await club.heal();
   await page.clock.fastForward(10_000);

@@ -19,18 +19,10 @@ const startAgain = () => {
   setNavigationRoot({ page: screenIds.SPLASHSCREEN }).catch(reportAs('Unable to start splashscreen'));
 };
 
-/** Waits for the network, or for services that gave no answer, and then lets the start go on by itself. */
-export const StartupNoNetwork = ({ isAfterFailure = false }: { isAfterFailure?: boolean }) => {
+/** What a member reads whose start gets no answer. */
+export const StartupProblems = () => {
   const { getMessage } = useLocaleAndNavigation();
-  const { isConnected } = useAppSelector(isConnectedSelector);
   const { top, bottom } = useSafeAreaInsets();
-
-  useEffect(() => {
-    if (!isConnected) return;
-    const timer = setTimeout(startAgain, isAfterFailure ? RETRY_WAIT : 0);
-    return () => clearTimeout(timer);
-  }, [isConnected, isAfterFailure]);
-
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <Image source={images.reallySorry} resizeMode="contain" style={styles.picture} accessible={false} />
@@ -38,6 +30,19 @@ export const StartupNoNetwork = ({ isAfterFailure = false }: { isAfterFailure?: 
       <Text style={[baseStyle.formalOriginal, styles.text]}>{getMessage('startupNoNetwork.attempting')}</Text>
     </View>
   );
+};
+
+/** Waits for the network, or for services that gave no answer, and then lets the start go on by itself. */
+export const StartupNoNetwork = ({ isAfterFailure = false }: { isAfterFailure?: boolean }) => {
+  const { isConnected } = useAppSelector(isConnectedSelector);
+
+  useEffect(() => {
+    if (!isConnected) return;
+    const timer = setTimeout(startAgain, isAfterFailure ? RETRY_WAIT : 0);
+    return () => clearTimeout(timer);
+  }, [isConnected, isAfterFailure]);
+
+  return <StartupProblems />;
 };
 
 const styles = StyleSheet.create({

@@ -6,14 +6,16 @@ import { setNavigationStackRoot } from '@/navigation/moves';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
+import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import { appTheme } from '@/ui/theme/appTheme';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { size } from '@/ui/theme/size';
+import { StartupProblems } from '../offline/StartupNoNetwork';
 import { type Destination, startSession } from './startSession';
 
 const { baseStyle, colors, images } = appTheme;
 
-/** Decides where the member starts; the next root takes its place. */
+/** Decides where the member starts, however long the services take; the next root takes its place. */
 export const Splashscreen = () => {
   const { goToSingleScreen, goToTabBarScreen } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
@@ -45,6 +47,8 @@ export const Splashscreen = () => {
   });
   useEffect(() => void start(), []);
 
+  const isOverdue = useIsOverdue(true);
+  if (isOverdue) return <StartupProblems />;
   return (
     <View style={[baseStyle.pageContainer, styles.page]}>
       <Image source={images.logo} resizeMode="contain" style={styles.logo} accessibilityLabel="Halvora" />

@@ -1,8 +1,9 @@
-import { club, GRANT, openApp, openAppAs, type Reply, settle } from '@tests/harness';
+import { club, GRANT, grantOf, openApp, openAppAs, phone, type Reply, settle } from '@tests/harness';
 import { setActivityImportId } from '@/activity/activityImports';
 import { AccountState, MemberType } from '@/auth/account/accountState';
 import { isGuidelinesShown, setGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
-import { clearRefreshToken } from '@/auth/session/refreshTokenStore';
+import { clearRefreshToken, hasRefreshToken } from '@/auth/session/refreshTokenStore';
+import { getMessage } from '@/messages/catalogue';
 import { storage } from '@/platform/storage/storage';
 import type { AppStore } from '@/store/buildStore';
 import { startSession } from './startSession';
@@ -60,6 +61,7 @@ test.each([
 test.each<[string, Situation]>([
   ['the identity server', { renewal: 'offline' }],
   ['the account service', { account: 'offline' }],
+  ['an account service with too much to do', { account: { status: 429 } }],
 ])('without an answer from %s nobody is signed out', async (_case, situation) => {
   await expect(start(situation)).rejects.toThrow();
 });
@@ -75,8 +77,34 @@ test.each([
   expect(store.getState().app.accountType).toBe(type);
 });
 
-test('an account of neither kind is signed out and starts over', async () => {
-  const { destination, store } = await start({ account: accountWith({ memberType: 5, accountState: 0 }) });
+test.each([
+  ['of neither kind', accountWith({ memberType: 5, accountState: 0 })],
+  ['that the service refuses', { status: 403 }],
+])('an account %s is signed out and starts over', async (_case, account) => {
+  const { destination, store } = await start({ account });
   expect(destination).toEqual({ to: 'splash' });
   expect(store.getState().authentication.accessToken).toBeNull();
+});
+
+test('a wrong clock is told, and leads to the landing page', async () => {
+  const { store } = await openAppAs('group');
+  club.answerAll(grantOf({ iat: 1 }));
+  expect(await store.dispatch(startSession())).toEqual({ to: 'landing' });
+  expect(phone.alerts()).toMatchObject([{ title: getMessage('enterCredentials.errors.jwtNotActive.title') }]);
+  expect(await hasRefreshToken()).toBeNull();
+});
+
+test.each([
+  'GET /account/v2/accounts/',
+  'GET /community/v4/profiles/',
+  'GET /account/v1/accounts/me/group-membership-details',
+])('%s, never answered, keeps nobody waiting for more than ten seconds', async (call) => {
+  await openAppAs('group');
+  const { store } = openApp();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  club.answerOnce(call, 'hangs');
+  const started = store.dispatch(startSession());
+  await settle();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await started).toMatchObject({ to: 'tabs' });
 });

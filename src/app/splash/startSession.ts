@@ -12,8 +12,15 @@ import {
 import { getAuthenticationHelper } from '@/auth/session/getAuthenticationHelper';
 import { hasRefreshToken } from '@/auth/session/refreshTokenStore';
 import { clearUserData, logoutUser, updateAccountType } from '@/auth/session/sessionActions';
+import { loginErrorCodes } from '@/auth/signIn/loginErrorCodes';
+import { wrongClock } from '@/auth/signIn/loginErrorOptions';
+import { renderLoginErrorAlert } from '@/auth/signIn/renderLoginErrorAlert';
+import { kindOf, statusOf } from '@/gateway/GatewayError';
+import { getMessage } from '@/messages/catalogue';
+import { doneOrOverdue, PATIENCE } from '@/platform/patience';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
+import { messageOf } from '@/platform/reporting/messageOf';
 import { memberAliasEvent, memberTypeEvent, quickActionEvent } from '@/platform/sessionRecording';
 import { getInitialQuickAction } from '@/platform/system/quickActions';
 import type { AppThunk } from '@/store/types';
@@ -47,7 +54,9 @@ const signInAgain = async (): Promise<boolean> => {
     log(isRenewed ? '5. We have refreshed the token and are now logged in' : '6. The new token was not kept');
     return isRenewed;
   } catch (error) {
-    if (!isRefusal(error)) throw error;
+    // Asking again would never help: it is for the member to put the clock right.
+    if (messageOf(error) === loginErrorCodes.JWT_NOT_ACTIVE) renderLoginErrorAlert(wrongClock, getMessage);
+    else if (!isRefusal(error)) throw error;
     log('6. Failed to use refresh token:', error, '- redirecting to login');
     return false;
   }
@@ -59,21 +68,26 @@ const reportToRecorder = async (memberTrackingId: string | null | undefined, mem
   quickActionEvent(await getInitialQuickAction());
 };
 
-/**
- * Finds out where the member starts. Rejects when the services give no answer, which says nothing about
- * the member: whoever calls tries again later.
- */
-export const startSession =
+/** Asks once more each time the answer is overdue. The first to arrive counts. */
+const untilAnswered = <T>(ask: () => Promise<T>): Promise<T> => {
+  let timer: ReturnType<typeof setInterval>;
+  return new Promise<T>((resolve, reject) => {
+    const askOnce = () => void ask().then(resolve, reject);
+    timer = setInterval(askOnce, PATIENCE);
+    askOnce();
+  }).finally(() => clearInterval(timer));
+};
+
+/** Whether the services turned this member away. Too many or too slow requests may succeed later. */
+const isTurnedAway = (error: unknown) =>
+  kindOf(error) === 'refused' && ![408, 429].includes(statusOf(error) ?? 0);
+
+const findDestination =
   (): AppThunk<Promise<Destination>> =>
   async (dispatch, getState): Promise<Destination> => {
-    if (!(await signInAgain())) {
-      log('We are not logged in');
-      // A session that ended without a sign-out has left everything in place.
-      if (getState().lastMember.id || (await hasRefreshToken())) await dispatch(clearUserData());
-      return { to: 'landing' };
-    }
-    await dispatch(getAccount(true));
-    await dispatch(getProfile(true));
+    await untilAnswered(() => dispatch(getAccount(true)));
+    // The app can be entered without the profile.
+    await doneOrOverdue(dispatch(getProfile(true)));
 
     const state = getState();
     const account = userAccountSelector(state);
@@ -96,6 +110,29 @@ export const startSession =
       if (isOnlineMember) await clearStoredUserId();
       return { to: 'statusCheck', isGroupMember, isOnlineMember };
     }
-    if (isGroupMember) await dispatch(requireGroupMembershipDetails());
+    if (isGroupMember) await untilAnswered(() => dispatch(requireGroupMembershipDetails()));
     return { to: 'tabs', isFirstTimeLoggingIn: await checkIsFirstTimeLoggingIn(account.id) };
+  };
+
+/**
+ * Finds out where the member starts. Rejects when the services give no answer, which says nothing about
+ * the member: whoever calls tries again later.
+ */
+export const startSession =
+  (): AppThunk<Promise<Destination>> =>
+  async (dispatch, getState): Promise<Destination> => {
+    if (!(await signInAgain())) {
+      log('We are not logged in');
+      // A session that ended without a sign-out has left everything in place.
+      if (getState().lastMember.id || (await hasRefreshToken())) await dispatch(clearUserData());
+      return { to: 'landing' };
+    }
+    try {
+      return await dispatch(findDestination());
+    } catch (errorObject) {
+      if (!isTurnedAway(errorObject)) throw errorObject;
+      captureErrorReport({ errorMessage: 'Refused at the start, logging user out:', errorObject });
+      await dispatch(logoutUser());
+      return { to: 'splash' };
+    }
   };

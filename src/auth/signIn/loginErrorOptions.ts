@@ -24,6 +24,12 @@ type LoginErrorOptions = InlineOptions | LoginAlertOptions;
 
 const general: InlineOptions = { errorMessage: 'enterCredentials.errors.general.message' };
 
+/** No token is accepted by a phone whose clock is wrong. */
+export const wrongClock: LoginAlertOptions = {
+  title: 'enterCredentials.errors.jwtNotActive.title',
+  description: 'enterCredentials.errors.jwtNotActive.description',
+};
+
 const loginErrorOptions: Record<string, LoginErrorOptions | undefined> = {
   [loginErrorCodes.INVALID_USERNAME]: {
     errorMessage: 'enterCredentials.errors.noMatch.message',
@@ -36,10 +42,7 @@ const loginErrorOptions: Record<string, LoginErrorOptions | undefined> = {
     secondaryButton: 'enterCredentials.errors.legacy.secondaryButton',
     secondaryButtonAction: openAppStoreListingForLegacyApp,
   },
-  [loginErrorCodes.JWT_NOT_ACTIVE]: {
-    title: 'enterCredentials.errors.jwtNotActive.title',
-    description: 'enterCredentials.errors.jwtNotActive.description',
-  },
+  [loginErrorCodes.JWT_NOT_ACTIVE]: wrongClock,
   [loginErrorCodes.NETWORK_REQUEST_FAILED]: {
     errorMessage: 'enterCredentials.errors.networkRequestFailed.message',
   },
