@@ -35,7 +35,11 @@ test('tokens, passwords, addresses and health data never leave the phone', () =>
       user: { id: '12' },
       extra: { refresh_token: 'abc', form: [{ password: 'pw', startWeight: 80, step: 3 }] },
       request: { url: 'https://food.example/search?query=cake&limit=9' },
-      breadcrumbs: [{ data: { arguments: [Object.assign(new Error('400'), { response: '{"mood":1}' })] } }],
+      breadcrumbs: [
+        { data: { arguments: [Object.assign(new Error('400'), { response: '{"mood":1}' })] } },
+        { message: 'div[role="radio"][aria-label="12st 4lb"]' },
+        { data: { url: 'https://content.example/v2/weigh-in-responses/big-gain' } },
+      ],
     }),
     {},
   );
@@ -47,6 +51,10 @@ test('tokens, passwords, addresses and health data never leave the phone', () =>
       form: [{ password: '[removed]', startWeight: '[removed]', step: 3 }],
     },
     request: { url: 'https://food.example/search?[removed]' },
-    breadcrumbs: [{ data: { arguments: ['Error: 400'] } }],
+    breadcrumbs: [
+      { data: { arguments: ['Error: 400'] } },
+      { message: 'div[role="radio"][aria-label="[removed]"]' },
+      { data: { url: 'https://content.example/v2/weigh-in-responses/[removed]' } },
+    ],
   });
 });

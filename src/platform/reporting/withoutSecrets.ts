@@ -8,6 +8,10 @@ const SECRET_TEXTS = [
   /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/g,
   // The query of an address: what the member searched for.
   /(?<=https?:\/\/[^\s?#"]*\?)[^\s#"]+/gi,
+  // What a weigh-in has brought.
+  /(?<=\/(?:weigh-in|personalized-support)-responses\/)[\w-]+/g,
+  // A browser's own breadcrumbs name what was pressed by what a screen reader says of it.
+  /(?<=\[aria-label=")[^"]+/g,
 ];
 const DEEPEST = 12;
 

@@ -17,7 +17,7 @@ export type CapsuleButtonProps = Omit<
   onPress?: (index: number) => void;
   index?: number;
   icon?: ReactNode;
-  /** Hides the label from session recordings. */
+  /** Keeps the label out of session recordings and crash reports. */
   maskInfo?: boolean;
   selectedStyle?: StyleProp<ViewStyle>;
   unselectedStyle?: StyleProp<ViewStyle>;
@@ -45,7 +45,7 @@ export const CapsuleButton = memo(function CapsuleButton({
       {...button}
       onPress={() => onPress?.(index)}
       accessibilityState={button.accessibilityRole && { selected: isSelected, checked: isSelected }}
-      breadcrumbMessage={label}
+      breadcrumbMessage={maskInfo ? undefined : label}
       backgroundStyle={[
         styles.frame,
         isSelected ? [styles.selected, selectedStyle] : unselectedStyle,

@@ -18,6 +18,8 @@ export type IconButtonProps = PressableProps & {
   iconColor?: string;
   children?: ReactNode;
   type?: ButtonType;
+  /** Keeps the icon out of crash reports, where it would tell what was answered. */
+  maskInfo?: boolean;
 };
 
 export const IconButton = ({
@@ -28,6 +30,7 @@ export const IconButton = ({
   iconSize,
   iconColor,
   children,
+  maskInfo,
   ...button
 }: IconButtonProps) => {
   const glyphSize = iconSize || size(8);
@@ -36,7 +39,7 @@ export const IconButton = ({
       hitSlop={Math.max(0, (SMALLEST_TOUCH_AREA - glyphSize) / 2)}
       {...button}
       style={containerStyle}
-      breadcrumbMessage={icon}
+      breadcrumbMessage={maskInfo ? undefined : icon}
     >
       <View style={[styles.content, contentContainerStyle]}>
         <Icon name={icon} size={glyphSize} color={iconColor || undefined} style={iconStyle} />

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { MultiChoiceButtonRow } from '@/ui/buttons/MultiChoiceButtonRow';
@@ -35,11 +35,16 @@ export const BuildProfileHealth = ({ formState }: StepProps) => {
       </View>
       <FooterMessage id="buildProfile.healthCheck.note" />
       <NextButton
-        text={getMessage(
-          noMedicalConditionSelected(formState)
-            ? 'buildProfile.healthCheck.noConditions'
-            : 'buildProfile.nextButton',
-        )}
+        // An element leaves no breadcrumb; the words would tell a crash report what was answered.
+        text={
+          <Text>
+            {getMessage(
+              noMedicalConditionSelected(formState)
+                ? 'buildProfile.healthCheck.noConditions'
+                : 'buildProfile.nextButton',
+            )}
+          </Text>
+        }
         onPress={() => void formState.handleSubmit()}
       />
     </Question>

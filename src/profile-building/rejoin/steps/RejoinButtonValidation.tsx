@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CONFIG } from '@/config/buildConfig';
 import type { SchemaErrors } from '@/forms/stepper/schema';
 import { getMessage } from '@/messages/catalogue';
@@ -21,7 +21,10 @@ type Props = {
   formErrors?: SchemaErrors;
 };
 
-/** What a Yes to a health question means for the membership. */
+/**
+ * What a Yes to a health question means for the membership. Its buttons' texts are elements, which leave no
+ * breadcrumb: a crash report would then tell the answer.
+ */
 export const RejoinButtonValidation = (props: Props) => (
   <>
     {props.isPregnant && (
@@ -32,7 +35,7 @@ export const RejoinButtonValidation = (props: Props) => (
         <LocaleText id="buttonValidation.isPregnant.textBlock3" style={styles.text} />
         <TextButton
           type="primary"
-          text={getMessage('buttonValidation.isPregnant.mumsToBe')}
+          text={<Text>{getMessage('buttonValidation.isPregnant.mumsToBe')}</Text>}
           onPress={() => openURL(CONFIG.mumsToBeUrl)}
         />
       </View>
@@ -55,7 +58,7 @@ export const RejoinButtonValidation = (props: Props) => (
         <LocaleText id="buttonValidation.hasEatingDisorder.textBlock1" style={styles.text} />
         <TextButton
           type="primary"
-          text={getMessage('buttonValidation.hasEatingDisorder.goToWeb')}
+          text={<Text>{getMessage('buttonValidation.hasEatingDisorder.goToWeb')}</Text>}
           onPress={() => navigateToWebPage('', 'public')}
         />
       </View>

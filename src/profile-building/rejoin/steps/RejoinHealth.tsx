@@ -14,6 +14,7 @@ const { baseStyle, colors, metrics } = appTheme;
 const YesOrNo = ({ formState, field }: StepProps & { field: HealthField }) => (
   <>
     <ChoiceButtonRow
+      maskInfo
       labels={[
         getMessage('rejoiningMember.health.radioOptionYes'),
         getMessage('rejoiningMember.health.radioOptionNo'),

@@ -29,6 +29,7 @@ type FaceProps = Pick<MoodField, 'input'> & {
 const EmotionIconButton = ({ input, emotion, selectedMoodID, drop, testID }: FaceProps) => (
   <IconButton
     icon={emotion.icon}
+    maskInfo
     iconSize={WIDTH / 5.5}
     iconColor={emotion.id === selectedMoodID ? colors.green500 : colors.midTone}
     onPress={() => input.onChange(emotion)}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formNames } from '@/forms/tables/formNames';
 import { getMessage } from '@/messages/catalogue';
@@ -16,7 +16,8 @@ const PregnantConfirmation = () => (
     <LocaleText id="weighIn.pregnantWeighIn.confirmation" style={stepStyles.text} />
     <LocaleText id="weighIn.pregnantWeighIn.confirmationNote" style={[stepStyles.text, styles.note]} />
     <TextButton
-      text={getMessage('weighIn.pregnantWeighIn.pregnancyFAQ')}
+      // An element leaves no breadcrumb, which would tell a crash report of the pregnancy.
+      text={<Text>{getMessage('weighIn.pregnantWeighIn.pregnancyFAQ')}</Text>}
       accessibilityRole="link"
       onPress={() => openURL(getMessage('weighIn.pregnantWeighIn.pregnancyFAQLink'))}
       style={styles.link}
