@@ -110,6 +110,15 @@ export const club = {
     rules.unshift({ call, release, isOnce: true });
     return arrive;
   },
+  /** The next such request waits for the returned function. Without a reply it then goes on to the stand-ins. */
+  holdOnce(call: Call): (reply?: Reply) => void {
+    let answer = (_reply?: Reply) => {};
+    const late = new Promise<Reply | undefined>((resolve) => {
+      answer = resolve;
+    });
+    rules.unshift({ call, reply: () => late, isOnce: true });
+    return answer;
+  },
   heal(): void {
     rules = [];
   },

@@ -44,6 +44,12 @@ const recordedMoves = (): jest.Mocked<NavigationContextValue> => ({
 /** Waits until the services have answered all that was asked, and what follows from it is drawn. */
 export const settle = () => act(untilIdle);
 
+/** From here on time passes only by the function that is returned. The services answer as before. */
+export const holdTime = () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  return (time: number) => act(() => jest.advanceTimersByTime(time));
+};
+
 /** The app's own store and gateways over the stand-ins, with nobody signed in. Moves are only recorded. */
 export const openApp = () => {
   const actions: StoreAction[] = [];

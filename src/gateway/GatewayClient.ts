@@ -13,6 +13,8 @@ export type CallOptions = {
   withCredentials?: boolean;
   /** The store's state reader; the token hook can't work without it. */
   getState?: GetState;
+  /** Gives the request up, which then counts as unanswered. */
+  signal?: AbortSignal;
 };
 
 export type SentRequest = CallOptions & {
@@ -142,7 +144,7 @@ export class GatewayClient {
   }
 
   private async send(request: SentRequest) {
-    const { url, data, params, method, withCredentials } = request;
+    const { url, data, params, method, withCredentials, signal } = request;
     const query = (this.options.paramsSerializer ?? defaultSerializer)(params);
     // Some paths come without their slash.
     const path = `${this.options.baseURL.replace(/\/$/, '')}/${url.replace(/^\//, '')}`;
@@ -156,6 +158,7 @@ export class GatewayClient {
         headers,
         body: hasBody ? (typeof data === 'string' ? data : JSON.stringify(data)) : undefined,
         credentials: withCredentials ? 'include' : 'omit',
+        signal,
       });
       const text = await answer.text();
       return { status: answer.status, text, headers: Object.fromEntries(answer.headers) };

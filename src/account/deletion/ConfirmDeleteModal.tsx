@@ -15,6 +15,7 @@ type ConfirmDeleteModalProps = {
   visible: boolean;
   /** A request that is on its way can't be called back. */
   isPending: boolean;
+  mustWait: boolean;
   hasFailed: boolean;
   close: () => void;
   onConfirm: () => void;
@@ -23,6 +24,7 @@ type ConfirmDeleteModalProps = {
 export const ConfirmDeleteModal = ({
   visible,
   isPending,
+  mustWait,
   hasFailed,
   close,
   onConfirm,
@@ -51,7 +53,7 @@ export const ConfirmDeleteModal = ({
         <TextButton
           type="secondary"
           text={getMessage('deleteAccount.confirmDeleteModal.button2Text')}
-          disabled={isPending}
+          disabled={mustWait}
           onPress={close}
         />
         <ActionButton

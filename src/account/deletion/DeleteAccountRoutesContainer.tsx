@@ -3,9 +3,12 @@ import { requestAccountDelete } from '@/auth/account/accountApiActions';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { showModal } from '@/navigation/moves';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
+import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useIsShown } from '@/ui/dialogs/useIsShown';
 import { useWrite } from '@/ui/loading/useWrite';
 import { useRestartJourney } from '../useRestartJourney';
 import { ConfirmDeleteModal } from './ConfirmDeleteModal';
@@ -18,18 +21,27 @@ export const DeleteAccountRoutesContainer = ({ routeId }: { routeId: DeleteAccou
   const { accountType } = useAppSelector(accountStandingSelector);
   const onRestart = useRestartJourney(accountType === 'online');
   const [visible, setVisible] = useState(false);
+  const isShown = useIsShown();
 
   const deletion = useWrite(
-    () =>
-      dispatch(requestAccountDelete()).catch((errorObject) => {
+    async () => {
+      try {
+        await dispatch(requestAccountDelete());
+      } catch (errorObject) {
         captureErrorReport({
           errorMessage: `Error at account delete request: , ${messageOf(errorObject)}`,
           errorObject,
         });
         return false;
-      }),
+      }
+      // Wherever she has gone meanwhile, she learns of it.
+      if (!isShown()) {
+        void showModal(screenIds.CONFIRM_DELETE_ACCOUNT).catch(reportAs('Error telling of a deletion'));
+      }
+      return true;
+    },
     {
-      failure: 'shownByScreen',
+      failure: visible ? 'shownByScreen' : 'deleteAccount.confirmDeleteModal.failed',
       onDone: () => {
         setVisible(false);
         goToPage(screenIds.CONFIRM_DELETE_ACCOUNT);
@@ -42,6 +54,7 @@ export const DeleteAccountRoutesContainer = ({ routeId }: { routeId: DeleteAccou
       <ConfirmDeleteModal
         visible={visible}
         isPending={deletion.isPending}
+        mustWait={deletion.mustWait}
         hasFailed={deletion.status === 'failed'}
         close={() => setVisible(false)}
         onConfirm={deletion.run}

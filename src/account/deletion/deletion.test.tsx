@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, settle } from '@tests/harness';
+import { navigation as layer } from '@/navigation/layer';
 import { getTrackingStatus } from '@/platform/consent/tracking';
 import { showInAppBrowser } from '@/platform/system/externalLinks';
 import { DeleteAccountRoutesContainer } from './DeleteAccountRoutesContainer';
@@ -7,10 +8,10 @@ import type { DeleteAccountRouteId } from './reasons';
 
 const follow = async (routeId: DeleteAccountRouteId) => {
   const app = await openAppAs('online');
-  await app.showScreen(DeleteAccountRoutesContainer, { routeId });
+  const shown = await app.showScreen(DeleteAccountRoutesContainer, { routeId });
   fireEvent.press(screen.getByTestId('DeleteAccount'));
   await settle();
-  return app;
+  return { ...app, ...shown };
 };
 
 test('the password is reset on the web site, untracked when the consent can’t be read', async () => {
@@ -35,5 +36,32 @@ test.each([[{ status: 200 }], [{ status: 403 }], ['lost' as const]])(
     await settle();
     expect(screen.getByText(/couldn’t confirm your request/)).toBeTruthy();
     expect(navigation.goToPage).not.toHaveBeenCalled();
+  },
+);
+
+test.each([
+  ['refused while she stays', { status: 500 }, false, 'deleteAccount.confirmDeleteModal.failed', 0, 0],
+  ['refused after she has left', { status: 500 }, true, 'deleteAccount.confirmDeleteModal.failed', 0, 0],
+  ['taken while she stays', { status: 204 }, false, '', 1, 0],
+  ['taken after she has left', { status: 204 }, true, '', 0, 1],
+] as const)(
+  'an overdue deletion can be turned away from; %s, it is told',
+  async (_, reply, leaves, ...told) => {
+    const { store, navigation, unmount } = await follow(6);
+    const confirmation = jest.spyOn(layer, 'showModal').mockResolvedValue(undefined);
+    const answer = club.holdOnce('DELETE /account-delete-request');
+    const pass = holdTime();
+    fireEvent.press(screen.getByTestId('ConfirmDeleteAccount'));
+    const turnAway = () => fireEvent.press(screen.getByText(/please don't delete/));
+    turnAway();
+    pass(10_000);
+    turnAway();
+    expect(screen.queryByTestId('ConfirmDeleteAccount')).toBeNull();
+
+    if (leaves) unmount();
+    answer(reply);
+    await settle();
+    const { localeId } = store.getState().plannerNative.bannerInfo;
+    expect([localeId, navigation.goToPage.mock.calls.length, confirmation.mock.calls.length]).toEqual(told);
   },
 );

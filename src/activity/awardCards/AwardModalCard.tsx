@@ -39,7 +39,7 @@ const texts = {
 const getCardTitleAndDescription = (variant: AwardCardVariant, isChangeStartDateCard: boolean) =>
   texts[isChangeStartDateCard ? 'changeStartDate' : variant];
 
-export type AwardModalCardProps = {
+type AwardModalCardProps = {
   variant: AwardCardVariant;
   item: ActivityGoal;
   movessaAwards: GoalsById | undefined;

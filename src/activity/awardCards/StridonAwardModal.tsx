@@ -29,7 +29,6 @@ export const StridonAwardModal = ({ close }: { close: () => void }) => {
         <Text style={cardStyles.centredText}>{getMessage('dailyOverview.awardModal.description')}</Text>
       </View>
       <TextButton
-        useReachable
         type="ghost"
         text={getMessage('dailyOverview.awardModal.continue')}
         textStyle={styles.done}

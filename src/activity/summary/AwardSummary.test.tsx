@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { collectEvents } from '@tests/analytics';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { today } from '@/common/diary/dates';
 import { trackMemberWeekDays } from '../goals/activityAwardTrackingActions';
 import { activeAwardSelector } from '../goals/activitySelectors';
@@ -100,6 +100,22 @@ test('the expired card cancels without waiting for the move, and is free again a
   expect((await events()).filter(([name]) => name === 'awardCancelled')).toEqual([
     ['awardCancelled', expect.objectContaining({ awardCancelled: 'Bronze award' })],
   ]);
+});
+
+test('the expired card can be closed once its restart is overdue, which still takes effect', async () => {
+  const app = await openAs('expired');
+  const old = activeAwardSelector(app.store.getState());
+  const pass = holdTime();
+  await app.show();
+  const answer = club.holdOnce('POST /activity-goals');
+  await press('Restart award');
+  expect(screen.queryByTestId('closeButton')).toBeNull();
+  pass(10_000);
+  fireEvent.press(screen.getByTestId('closeButton'));
+  expect(screen.queryByText('Restart award')).toBeNull();
+  answer();
+  await settle();
+  expect(activeAwardSelector(app.store.getState())?.id).not.toBe(old?.id);
 });
 
 test('a member’s days in the club are whole ones', async () => {

@@ -17,9 +17,10 @@ import type { Load } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { clipped } from '@/ui/theme/clipped';
-import { AwardModalCardContainer } from '../awardCards/AwardModalCardContainer';
+import { AwardModalCard } from '../awardCards/AwardModalCard';
 import { AwardModalInfoCard } from '../awardCards/AwardModalInfoCard';
 import { CancelAwardAlert } from '../awardCards/CancelAwardAlert';
+import { useAwardChange } from '../awardCards/useAwardChange';
 import { isAwardExpired } from '../goals/awardWeeks';
 import { type ActivityGoal, ActivityGoalTypeStrings, type GoalsById } from '../goals/records';
 import { AwardWeek } from './AwardWeek';
@@ -82,8 +83,10 @@ export const AwardSummary = ({
   const closeModal = () => {
     if (card === 'criteriaWarning') showFirstUnmetWeek();
     if (card) props.onCardClosed(card);
-    setAskedCard(undefined);
+    // A late answer closes the card that it belongs to, and no other.
+    setAskedCard((asked) => (asked === card ? undefined : asked));
   };
+  const { isOverdue, ...change } = useAwardChange(goal, closeModal, () => setIsMenuOpen(false));
 
   return (
     <View testID={testIds.MOVESSA_AWARD_SUMMARY} style={styles.screen}>
@@ -140,16 +143,17 @@ export const AwardSummary = ({
       <TransparentModal
         visible={card !== undefined}
         enableWhiteBackground
-        onClose={isExpiredDue ? undefined : closeModal}
+        // An expired award wants an answer, but not from who has given one that doesn't get through.
+        onClose={isExpiredDue && !isOverdue ? undefined : closeModal}
       >
         {card === 'info' && <AwardModalInfoCard currentActivityGoal={goal} />}
         {card && card !== 'info' && (
-          <AwardModalCardContainer
+          <AwardModalCard
+            {...change}
             variant={card}
             item={goal}
             movessaAwards={props.movessaAwards}
             closeModal={closeModal}
-            onRestarted={() => setIsMenuOpen(false)}
           />
         )}
       </TransparentModal>

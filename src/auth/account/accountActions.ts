@@ -171,13 +171,14 @@ export const getProfileProgress = (): ProfileProgress => (dispatch) =>
     return null;
   });
 
+/** Never rejects. */
 export const updateProfileProgress =
-  (progress: Record<string, unknown>): AppThunk<Promise<unknown>> =>
+  (progress: Record<string, unknown>, signal?: AbortSignal): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     try {
       const record = { ...progress, id: requireOwnId(getState) };
       return await dispatch(
-        apiPut(UPDATE_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, '/incompleteprofiles/', record),
+        apiPut(UPDATE_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, '/incompleteprofiles/', record, { signal }),
       );
     } catch (errorObject) {
       captureErrorReport({

@@ -63,6 +63,7 @@ export const QuickTourModal = ({
       cancelButtonText={getMessage('quickTour.takeTheQuickTour.close')}
       okButton={isLastStep ? handleStop : checkCompleteOnBoarder}
       okButtonText={getMessage(okText)}
+      okOnlyCloses={isLastStep}
       okButtonTextColor={colors.quickTourColors.red}
     >
       <View

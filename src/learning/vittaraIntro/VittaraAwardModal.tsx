@@ -21,6 +21,7 @@ export const VittaraAwardModal = ({ visible, close }: { visible: boolean; close:
         </Drawing>
       }
       okButton={close}
+      okOnlyCloses
       okButtonText={getMessage('vittara.awardModal.continue')}
       okButtonTextColor={colors.brandRed}
     >

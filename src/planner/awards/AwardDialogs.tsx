@@ -1,50 +1,61 @@
-import { AwardModalCardContainer } from '@/activity/awardCards/AwardModalCardContainer';
+import { AwardModalCard } from '@/activity/awardCards/AwardModalCard';
 import { CancelAwardAlert } from '@/activity/awardCards/CancelAwardAlert';
 import { MovessaCards } from '@/activity/awardCards/MovessaCards';
+import { useAwardChange } from '@/activity/awardCards/useAwardChange';
 import { selectAllAwards } from '@/activity/goals/activitySelectors';
 import { cancelActivityGoal } from '@/activity/goals/plannerActivityAwardsActions';
+import type { ActivityGoal } from '@/activity/goals/records';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
+import { useLatest } from '@/ui/loading/useAttempt';
 import { useWrite } from '@/ui/loading/useWrite';
 import type { DayAwards } from './useDayAwards';
 
-/** What the member opens from the day to start, restart or give up an award. */
-export const AwardDialogs = ({
-  asked,
-  currentActivityGoal: goal,
-  close,
-  activeDay,
-}: DayAwards & { activeDay: string }) => {
+type Props = Pick<DayAwards, 'asked' | 'close'> & { activeDay: string };
+
+const DialogsOfGoal = ({ goal, asked, close, activeDay }: Props & { goal: ActivityGoal }) => {
   const dispatch = useAppDispatch();
   const movessaAwards = useAppSelector(selectAllAwards);
+  // Their stars go by the new goal.
+  const reloadStars = () => void dispatch(getPlannerDayActivity(activeDay, true));
+  const nowAsked = useLatest(asked);
+  const change = useAwardChange(goal, () => nowAsked.current === 'restart' && close(), reloadStars);
   const cancel = useWrite(cancelActivityGoal, { onDone: close, onFailed: close });
   return (
     <>
-      <TransparentModal visible={asked === 'cards'} enableHorizontalScroll onClose={close}>
-        <MovessaCards movessaAwards={movessaAwards} closeMovessaModal={close} />
+      <TransparentModal visible={asked === 'restart'} enableWhiteBackground onClose={close}>
+        <AwardModalCard
+          {...change}
+          variant="restart"
+          item={goal}
+          movessaAwards={movessaAwards}
+          closeModal={close}
+        />
       </TransparentModal>
-      {goal && (
-        <>
-          <TransparentModal visible={asked === 'restart'} enableWhiteBackground onClose={close}>
-            <AwardModalCardContainer
-              variant="restart"
-              item={goal}
-              movessaAwards={movessaAwards}
-              closeModal={close}
-              // Their stars go by the new goal.
-              onRestarted={() => void dispatch(getPlannerDayActivity(activeDay, true))}
-            />
-          </TransparentModal>
-          <CancelAwardAlert
-            goal={goal}
-            visible={asked === 'cancel'}
-            isRunning={cancel.isPending}
-            onOkPress={() => cancel.run(goal.id)}
-            onCancelPress={close}
-          />
-        </>
-      )}
+      <CancelAwardAlert
+        goal={goal}
+        visible={asked === 'cancel'}
+        isRunning={cancel.isPending}
+        onOkPress={() => cancel.run(goal.id)}
+        onCancelPress={close}
+      />
+    </>
+  );
+};
+
+/** What the member opens from the day to start, restart or give up an award. */
+export const AwardDialogs = ({
+  currentActivityGoal: goal,
+  ...dialogs
+}: DayAwards & { activeDay: string }) => {
+  const movessaAwards = useAppSelector(selectAllAwards);
+  return (
+    <>
+      <TransparentModal visible={dialogs.asked === 'cards'} enableHorizontalScroll onClose={dialogs.close}>
+        <MovessaCards movessaAwards={movessaAwards} closeMovessaModal={dialogs.close} />
+      </TransparentModal>
+      {goal && <DialogsOfGoal {...dialogs} goal={goal} />}
     </>
   );
 };

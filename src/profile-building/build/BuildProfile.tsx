@@ -71,7 +71,7 @@ export const BuildProfile = ({
         height={height}
         routes={isGroupMember ? BuildProfileGroupScreenNames : BuildProfileOnlineScreenNames}
         // The answers are on their way, and a change would no longer count.
-        onLeftButtonPress={finish.isRunning ? () => {} : undefined}
+        onLeftButtonPress={finish.mustWait ? () => {} : undefined}
       >
         {buildProfileScreens(isGroupMember).map((name) => {
           const Step = steps[name];

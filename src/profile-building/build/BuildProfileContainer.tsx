@@ -3,6 +3,7 @@ import { updateProfileProgress } from '@/auth/account/accountActions';
 import { hasCompletedProfileSelector } from '@/auth/account/accountSelectors';
 import { buildProfileMobile } from '@/auth/profile/mobileProfileActions';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { withTimeLimit } from '@/platform/withTimeLimit';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useHasMemberGone } from '@/store/member';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -16,17 +17,27 @@ type Props = {
   onProgress?: (values: BuildProfileValues) => void;
 };
 
+/** In ms. */
+const LONGEST_SAVE = 5_000;
+
 export const BuildProfileContainer = ({ profileProgressData, isGroupMember, onProgress }: Props) => {
   const dispatch = useAppDispatch();
   const hasMemberGone = useHasMemberGone();
   const height = useAppSelector((state) => userProfileSelector(state)?.height);
   const isComplete = useAppSelector(hasCompletedProfileSelector);
 
-  // One save after the other and the profile last, so that older answers never overwrite newer ones.
+  // One save after the other and the profile last, so that older answers never overwrite newer ones. Each holds
+  // all answers, so of those that wait only the last is sent, and an unanswered one is given up for it.
   const saves = useRef<Promise<unknown>>(Promise.resolve());
+  const lastSaved = useRef<BuildProfileValues>(undefined);
   const save = (values: BuildProfileValues) => {
     onProgress?.(values);
-    saves.current = saves.current.then(() => hasMemberGone() || dispatch(updateProfileProgress(values)));
+    lastSaved.current = values;
+    saves.current = saves.current.then(() => {
+      if (hasMemberGone() || lastSaved.current !== values) return;
+      const saving = withTimeLimit(LONGEST_SAVE, (signal) => dispatch(updateProfileProgress(values, signal)));
+      return saving.catch(() => undefined);
+    });
   };
 
   const send = useWrite(
@@ -48,7 +59,12 @@ export const BuildProfileContainer = ({ profileProgressData, isGroupMember, onPr
       isGroupMember={isGroupMember}
       height={height}
       updateProfileProgress={save}
-      finish={{ run: send.run, isRunning: send.isPending || isComplete, hasFailed: send.status === 'failed' }}
+      finish={{
+        run: send.run,
+        isRunning: send.isPending || isComplete,
+        mustWait: send.mustWait || isComplete,
+        hasFailed: send.status === 'failed',
+      }}
     />
   );
 };

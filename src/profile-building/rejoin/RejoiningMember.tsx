@@ -26,7 +26,7 @@ type RejoiningMemberProps = {
   memberLapsedLessThan4Weeks: boolean;
   contactDetails: ContactDetails;
   memberDetails: MemberDetails;
-  ending: Pick<Write<[RejoinValues]>, 'run' | 'status'>;
+  ending: Pick<Write<[RejoinValues]>, 'run' | 'status' | 'mustWait'>;
 };
 
 const step = (draw: (formState: StepProps['formState']) => ReactNode) => (
@@ -42,7 +42,6 @@ export const RejoiningMember = ({
   ending,
 }: RejoiningMemberProps) => {
   const { goBack } = useLocaleAndNavigation();
-  const isEnding = ending.status === 'pending' || ending.status === 'done';
   return (
     <View style={styles.page}>
       <FormStepper
@@ -53,10 +52,10 @@ export const RejoiningMember = ({
         routes={RejoiningMemberScreenNames}
         pageHeaderButtonType={PageHeaderButtonType.CROSS}
         onLeftButtonPress={() => {
-          if (!isEnding) goBack();
+          if (!ending.mustWait && ending.status !== 'done') goBack();
         }}
         updateProgress={(values, _actions, isLast) => {
-          if (isLast && !isEnding) ending.run(values);
+          if (isLast && ending.status !== 'done') ending.run(values);
         }}
       >
         {step((formState) => (
@@ -80,7 +79,7 @@ export const RejoiningMember = ({
             formState={formState}
             memberDetails={memberDetails}
             memberLapsedLessThan4Weeks={memberLapsedLessThan4Weeks}
-            endingStatus={ending.status}
+            ending={ending}
           />
         ))}
       </FormStepper>

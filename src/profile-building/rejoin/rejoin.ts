@@ -1,3 +1,4 @@
+import { getAccount } from '@/auth/account/accountActions';
 import { restartJourney, updateAccount } from '@/auth/account/accountApiActions';
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { writeRejoinMarker } from '@/auth/session/rejoinMarker';
@@ -42,6 +43,8 @@ export const rejoin =
           'Unable to restart users journey after rejoin member flow',
         )));
     if (!isTaken) return false;
+    // Home lies beneath, and has her as lapsed: should she have left the wizard, it goes on from here.
+    dispatch(getAccount(true)).catch(reportAs('Error getting the account of a rejoined member'));
     await writeRejoinMarker({ isRejoining: true, memberLapsedLessThan4Weeks, memberId }).catch(
       reportAs('Error writing the rejoin marker'),
     );

@@ -27,31 +27,33 @@ const DOUBLE_TAP_TIME = 500;
 
 const stay = () => {};
 
-export const LastCheckScreen = ({
-  form,
-  onBusy,
-}: RestartStepProps & { onBusy: (isBusy: boolean) => void }) => {
+type Props = RestartStepProps & { onBusy: (isBusy: boolean) => void; close: () => void };
+
+export const LastCheckScreen = ({ form, onBusy, close }: Props) => {
   const dispatch = useAppDispatch();
   const { getMessage, showModal } = useLocaleAndNavigation();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const restart = useWrite(
-    () => {
-      onBusy(true);
-      return dispatch(restartJourney(form.values as JourneyValues)).finally(() => onBusy(false));
+    async () => {
+      await dispatch(restartJourney(form.values as JourneyValues));
+      // Home and the planner have asked for these already, and won't again.
+      void dispatch(getAwards());
+      dispatch(checkIfStridonAwardAwarded());
+      dispatch(getNotifications()).catch(reportAs('Error getting the notifications of a new journey'));
     },
     {
       failure: 'shownByScreen',
       reportAs: 'Error restarting the journey',
-      onDone: () => {
-        // Home and the planner have asked for these already, and won't again.
-        void dispatch(getAwards());
-        dispatch(checkIfStridonAwardAwarded());
-        dispatch(getNotifications()).catch(reportAs('Error getting the notifications of a new journey'));
-        void form.handleSubmit();
-      },
+      onDone: () => void form.handleSubmit(),
     },
   );
-  useOnLeave(restart.isPending ? stay : undefined);
+  const { isPending, mustWait } = restart;
+  // One step back, the details could be changed that are already on their way.
+  useOnLeave(mustWait ? stay : isPending ? close : undefined);
+  useEffect(() => {
+    onBusy(mustWait);
+    return () => onBusy(false);
+  }, [mustWait, onBusy]);
 
   const [takesTaps, setTakesTaps] = useState(false);
   useEffect(() => {
@@ -66,7 +68,7 @@ export const LastCheckScreen = ({
         <View pointerEvents={takesTaps ? 'auto' : 'none'}>
           <NextButton
             text="lastCheckScreen.lastCheckButton"
-            isRunning={restart.isPending}
+            isRunning={isPending}
             onPress={() => (isConnected ? restart.run() : showModal(screenIds.NO_NETWORK))}
           />
         </View>

@@ -46,7 +46,9 @@ export const RestartJourneyModal = () => {
         <FormStep>{({ schemaFormProps }) => <TargetWeight form={schemaFormProps} />}</FormStep>
         <FormStep>{({ schemaFormProps }) => <ReviewRestartDetails form={schemaFormProps} />}</FormStep>
         <FormStep>
-          {({ schemaFormProps }) => <LastCheckScreen form={schemaFormProps} onBusy={setIsRestarting} />}
+          {({ schemaFormProps }) => (
+            <LastCheckScreen form={schemaFormProps} onBusy={setIsRestarting} close={close} />
+          )}
         </FormStep>
         <FormStep
           lastScreen

@@ -7,6 +7,7 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { dismissAllModals } from '@/navigation/moves';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppSelector } from '@/store/hooks';
+import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
 import { getStepProgress } from '../build/stepLists';
@@ -59,8 +60,14 @@ export const AccountStatusCheckContainer = (_: Props) => {
     wasCompleted.current = isProfileCompleted;
   }, [isProfileCompleted, enter.run]);
 
-  const isUnread = load.status === 'failed' || load.status === 'offline';
-  const retryLoad = isUnread ? load.retry : undefined;
+  const [readings, setReadings] = useState(1);
+  const isOverdue = useIsOverdue(load.status === 'loading', readings);
+  const readAgain = () => {
+    setReadings(readings + 1);
+    load.retry();
+  };
+  const isUnread = load.status === 'failed' || load.status === 'offline' || isOverdue;
+  const retryLoad = isUnread ? readAgain : undefined;
   return (
     <AccountStatusCheck
       isOffline={load.status === 'offline'}

@@ -13,8 +13,9 @@ type BaseModalProps = {
   okButton?: () => void;
   okButtonText?: ReactNode;
   okButtonTextColor?: ColorValue;
-  /** Of the OK button, which also waits for the internet. */
+  /** Of the OK button, which also waits for the internet, unless it only closes the dialog. */
   disabled?: boolean;
+  okOnlyCloses?: boolean;
   cancelButton?: () => void;
   cancelButtonText?: ReactNode;
   hideButtons?: boolean;
@@ -29,6 +30,7 @@ export const BaseModal = ({
   okButtonText,
   okButtonTextColor = colors.brand,
   disabled,
+  okOnlyCloses = false,
   cancelButton,
   cancelButtonText,
   hideButtons,
@@ -56,7 +58,7 @@ export const BaseModal = ({
           text={okButtonText}
           onPress={() => okButton?.()}
           disabled={disabled}
-          useReachable
+          useReachable={!okOnlyCloses}
           testID={testIds.VT_AWARD_BUTTON}
           style={styles.cell}
           backgroundStyle={styles.face}

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderInScreen } from '@tests/harness';
+import { openApp, renderInScreen } from '@tests/harness';
 import { Modal, Text } from 'react-native';
 import { AlertDialog } from './AlertDialog';
+import { BaseModal } from './BaseModal';
 import { EditMenu } from './EditMenu';
 import { TransparentModal } from './TransparentModal';
 
@@ -72,4 +73,16 @@ test('the edit menu opens and closes with every change', () => {
   rerender(draw(true));
   wait(400);
   expect(isOpen()).toBe(false);
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('offline, the OK button of a card that it only closes (%s) takes %i presses', (okOnlyCloses, presses) => {
+  const app = openApp();
+  const okButton = jest.fn();
+  app.render(<BaseModal okButton={okButton} okButtonText="Done" okOnlyCloses={okOnlyCloses} />);
+  app.setConnected(false);
+  fireEvent.press(screen.getByText('Done'));
+  expect(okButton).toHaveBeenCalledTimes(presses);
 });

@@ -3,7 +3,12 @@ import type { BuildProfileValues, StepProps } from '../values';
 import { NextButton, SaveFailure } from './Question';
 
 /** The sending of the whole profile. */
-export type Finish = { run: (values: BuildProfileValues) => void; isRunning: boolean; hasFailed: boolean };
+export type Finish = {
+  run: (values: BuildProfileValues) => void;
+  isRunning: boolean;
+  mustWait: boolean;
+  hasFailed: boolean;
+};
 
 export type LastStepProps = StepProps & { isGroupMember: boolean; finish: Finish };
 

@@ -16,6 +16,7 @@ type Props = {
   /** Open while there is one. */
   choice?: JourneyChoice;
   isRunning: boolean;
+  mustWait: boolean;
   showFormSubmissionError: boolean;
   onCancel: () => void;
   onConfirm: (choice: JourneyChoice) => void;
@@ -24,6 +25,7 @@ type Props = {
 export const ConfirmationModal = ({
   choice,
   isRunning,
+  mustWait,
   showFormSubmissionError,
   onCancel,
   onConfirm,
@@ -43,7 +45,7 @@ export const ConfirmationModal = ({
           <TextButton
             type="ghost"
             text={getMessage('button.cancel')}
-            disabled={isRunning}
+            disabled={mustWait}
             onPress={onCancel}
             style={styles.button}
             backgroundStyle={styles.cancel}

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch } from '@/store/hooks';
+import { tellFailure } from '@/ui/banner/bannerActions';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import type { Write } from '@/ui/loading/useWrite';
 import type { MemberDetails, StepProps } from '../values';
@@ -9,7 +11,7 @@ import { RejoinStep, stepStyles } from './RejoinStep';
 type Props = StepProps & {
   memberDetails: MemberDetails;
   memberLapsedLessThan4Weeks: boolean;
-  endingStatus: Write['status'];
+  ending: Pick<Write, 'status' | 'mustWait'>;
 };
 
 /** One dialog serves both choices and stays until the ending is through, so that never both are confirmed. */
@@ -17,8 +19,9 @@ export const RejoinRestartJourney = ({
   formState,
   memberDetails,
   memberLapsedLessThan4Weeks,
-  endingStatus,
+  ending,
 }: Props) => {
+  const dispatch = useAppDispatch();
   const [choice, setChoice] = useState<JourneyChoice>();
   const isConfirmed = choice !== undefined && formState.values[`${choice}Confirmed`];
 
@@ -30,6 +33,14 @@ export const RejoinRestartJourney = ({
     if (isConfirmed) void formState.setFieldValue(`${choice}Confirmed`, false);
     setChoice(undefined);
   };
+
+  // Its text is in the dialog, which may have been closed on an overdue ending.
+  const tellUnseen = useEffectEvent(() => {
+    if (!isConfirmed) dispatch(tellFailure());
+  });
+  useEffect(() => {
+    if (ending.status === 'failed') tellUnseen();
+  }, [ending.status]);
 
   const panel = { formState, memberDetails };
   return (
@@ -43,9 +54,10 @@ export const RejoinRestartJourney = ({
       )}
       <RestartJourneyPanel {...panel} onContinue={() => setChoice('restartJourney')} />
       <ConfirmationModal
-        choice={endingStatus === 'done' ? undefined : choice}
-        isRunning={endingStatus === 'pending'}
-        showFormSubmissionError={isConfirmed && endingStatus === 'failed'}
+        choice={ending.status === 'done' ? undefined : choice}
+        isRunning={ending.status === 'pending'}
+        mustWait={ending.mustWait}
+        showFormSubmissionError={isConfirmed && ending.status === 'failed'}
         onCancel={cancel}
         onConfirm={confirm}
       />

@@ -7,32 +7,30 @@ import {
   checkActivitiesInProgress,
   postActivityGoal,
 } from '../goals/plannerActivityAwardsActions';
-import { AwardModalCard, type AwardModalCardProps } from './AwardModalCard';
+import type { ActivityGoal } from '../goals/records';
 
-type Props = Pick<AwardModalCardProps, 'variant' | 'item' | 'movessaAwards' | 'closeModal'> & {
-  onRestarted?: () => void;
-};
-
-export const AwardModalCardContainer = ({ onRestarted, ...card }: Props) => {
+/**
+ * What `AwardModalCard` does. It stands outside the card, so that a card opened again knows what is under way.
+ * `closeCard` is to leave other dialogs alone, as the answer may come late.
+ */
+export const useAwardChange = (item: ActivityGoal, closeCard: () => void, onRestarted: () => void) => {
   const dispatch = useAppDispatch();
   const { popTo } = useLocaleAndNavigation();
-  const { item, closeModal } = card;
-
-  // The new goal may take this card away, so what follows is part of the write.
+  // The new goal may take the owner away, so what follows is part of the write.
   const restart = useWrite(
     (startDateUTC: string) =>
       dispatch(
         postActivityGoal({ activityGoalType: item.activityGoalType, startDateUTC, restartGoalId: item.id }),
       ).then(() => {
-        closeModal();
-        onRestarted?.();
+        closeCard();
+        onRestarted();
       }),
     {
       reportAs: 'Error restarting an award (AwardModalCard)',
       onFailed: () => {
         // An earlier try may have arrived.
         void dispatch(checkActivitiesInProgress());
-        closeModal();
+        closeCard();
       },
     },
   );
@@ -41,13 +39,12 @@ export const AwardModalCardContainer = ({ onRestarted, ...card }: Props) => {
     popTo(screenIds.PLANNER);
     return cancelActivityGoal(item.id);
   });
+  const running = restart.isPending ? restart : cancel;
 
-  return (
-    <AwardModalCard
-      {...card}
-      running={restart.isPending ? 'restart' : cancel.isPending ? 'cancel' : undefined}
-      restartAward={restart.run}
-      cancelAward={cancel.run}
-    />
-  );
+  return {
+    running: restart.isPending ? 'restart' : cancel.isPending ? 'cancel' : undefined,
+    isOverdue: running.isPending && !running.mustWait,
+    restartAward: restart.run,
+    cancelAward: cancel.run,
+  } as const;
 };
