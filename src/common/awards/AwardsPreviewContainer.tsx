@@ -3,6 +3,7 @@ import type { EntityId } from '@/store/entities/entityActions';
 import { useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
 import { Loaded } from '@/ui/loading/Loaded';
+import { useIsAwaited } from '@/ui/loading/useIsAwaited';
 import { useLoad } from '@/ui/loading/useLoad';
 import { AwardsPreview, type AwardsPreviewProps } from './AwardsPreview';
 import { GET_AWARDS, getAllAwards } from './awardActions';
@@ -18,7 +19,7 @@ const isLoadingSelector = makeIsLoadingSelector(GET_AWARDS);
 export const AwardsPreviewContainer = ({ userId, ...embedding }: Props) => {
   const awards = useAppSelector((state) => awardsSelector(state, { userId }));
   const profile = useAppSelector((state) => userProfileSelector(state, { id: userId }));
-  const isLoading = useAppSelector(isLoadingSelector);
+  const isLoading = useIsAwaited(isLoadingSelector);
   const load = useLoad(() => getAllAwards(userId), []);
   // Until the list has come, nobody can say that there are none.
   if (awards.length === 0 && load.status !== 'loaded') return <Loaded load={load} offline={false} />;

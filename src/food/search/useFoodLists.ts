@@ -3,8 +3,8 @@ import { GET_CUSTOM_FOOD, GET_RECENT_FOOD } from '@/common/diary/foodListActions
 import { GET_BOOKMARK_FOOD, GET_SEARCH_FOOD } from '@/common/diary/foodSearchActions';
 import { FOOD_TAB_IDS } from '@/common/diary/records';
 import type { EntityRef } from '@/store/entities/entityActions';
-import { useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
+import { useIsAwaited } from '@/ui/loading/useIsAwaited';
 import { type Load, useLoad } from '@/ui/loading/useLoad';
 import { searchList, tabList } from './foodLists';
 import { useFoodRefs } from './useFoodRefs';
@@ -44,7 +44,7 @@ export const useFoodLists = () => {
 
   const ownLoad = useLoad(() => shown.load(false, force), [choice]);
   // Whoever changes a list reads it again, too.
-  const isBeingRead = useAppSelector(isLoadingSelector);
+  const isBeingRead = useIsAwaited(isLoadingSelector);
   const foundFoods = useFoodRefs(shown.collectionId);
   const tabFoods = useTabFoods(tabList(tab).collectionId, isBeingRead);
   const foods = query === null ? tabFoods : foundFoods;

@@ -51,7 +51,7 @@ export const VittaraIntroContainer = ({
     leave();
     updateStartScreen?.();
   };
-  const { run: handleReceiveAward, isPending } = useWrite(() => postAward(AwardMap.VITTARA_AWARD), {
+  const award = useWrite(() => postAward(AwardMap.VITTARA_AWARD), {
     reportAs: 'Error adding award',
     onDone: () => {
       void dispatch(getAwards());
@@ -70,12 +70,12 @@ export const VittaraIntroContainer = ({
         circlePictures={circlePictures}
         dishPictures={dishPictures}
         recipes={recipes}
-        isAwardPending={isPending}
+        isAwardPending={award.mustWait}
         onBack={leave}
         goToBookmarks={() =>
           goToPage(screenIds.BOOKMARKS, { passProps: { uniqueId: uniqueIdFor(screenIds.BOOKMARKS) } })
         }
-        startYourJourney={hasVittaraHeroAward ? leave : () => handleReceiveAward()}
+        startYourJourney={hasVittaraHeroAward ? leave : award.isPending ? closeAwardModal : () => award.run()}
       />
       <VittaraAwardModal visible={visible} close={closeAwardModal} />
     </>

@@ -7,7 +7,7 @@ import { checkIfStridonAwardAwarded } from '@/common/awards/awardActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
 import type { AppThunk } from '@/store/types';
-import { useIsOverdue } from '@/ui/loading/useIsOverdue';
+import { useIsAwaited } from '@/ui/loading/useIsAwaited';
 import { useLoad } from '@/ui/loading/useLoad';
 import type { Option } from '../day/OptionsMenu';
 
@@ -38,11 +38,8 @@ export const useDayAwards = () => {
       ]
     : [{ label: 'startAward', onPress: onMovessaStart, disabled: !areGoalsKnown }];
 
-  const isLoading = useAppSelector(isLoadingSelector);
-  const isOverdue = useIsOverdue(isLoading);
-
   return {
-    isLoading: isLoading && !isOverdue,
+    isLoading: useIsAwaited(isLoadingSelector),
     load: { status: areGoalsKnown ? ('loaded' as const) : load.status, retry: load.retry },
     currentActivityGoal,
     options,

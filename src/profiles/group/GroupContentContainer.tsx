@@ -15,6 +15,7 @@ import { makeIsLoadingSelector } from '@/store/slices/async';
 import { StartChatButton } from '@/ui/buttons/StartChatButton';
 import { ArticleList } from '@/ui/lists/ArticleList';
 import { isSkeletonItem } from '@/ui/lists/createSkeletonItems';
+import { useIsAwaited } from '@/ui/loading/useIsAwaited';
 import { useLoad } from '@/ui/loading/useLoad';
 import { CommunitySkeleton } from '@/ui/skeletons/CommunitySkeleton';
 import { GroupHeaderContainer } from './GroupHeaderContainer';
@@ -39,7 +40,7 @@ export const GroupContentContainer = ({ group }: { group: CommunityGroup }) => {
     { reportAs: 'Error loading a group’s posts' },
   );
   const isEmpty = isEmptied(entities.length, pagination);
-  const isOnItsWay = useAppSelector((state) => isEmpty && isLoadingSelector(state));
+  const isOnItsWay = useIsAwaited((state) => isEmpty && isLoadingSelector(state));
   const hasMore = hasJoined && hasMorePosts(entities.length, pagination);
 
   const open = (post: CommunityPost) =>

@@ -61,7 +61,7 @@ export const ReportingAndBlockingPage = ({ type, pageType, send, onCancel }: Pro
         buttons={[
           {
             text: reportCopy('buttons.cancelButtonText'),
-            disabled: send.isPending || (isReportPage && !isComplete),
+            disabled: isReportPage ? send.isPending || !isComplete : send.mustWait,
             onPress: isReportPage ? () => ask(true) : onCancel,
           },
           {

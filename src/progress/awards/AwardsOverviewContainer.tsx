@@ -4,6 +4,7 @@ import { getTabByType, tabs } from '@/common/awards/awardCatalogue';
 import { awardsSelector } from '@/common/awards/awardSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
+import { useIsAwaited } from '@/ui/loading/useIsAwaited';
 import { useLoad } from '@/ui/loading/useLoad';
 import { AwardsOverview } from './AwardsOverview';
 
@@ -14,7 +15,7 @@ export const AwardsOverviewContainer = () => {
   const dispatch = useAppDispatch();
   const awards = useAppSelector((state) => awardsSelector(state));
   const tabId = useAppSelector((state) => getTabByType(state.awards.awardType));
-  const isLoading = useAppSelector(isLoadingSelector);
+  const isLoading = useIsAwaited(isLoadingSelector);
   const load = useLoad(() => getAllAwards(), []);
   // The previews go by the same tab.
   useEffect(() => () => void dispatch(updateAwardTab(null)), [dispatch]);
