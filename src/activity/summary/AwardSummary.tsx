@@ -86,7 +86,10 @@ export const AwardSummary = ({
     // A late answer closes the card that it belongs to, and no other.
     setAskedCard((asked) => (asked === card ? undefined : asked));
   };
-  const { isOverdue, ...change } = useAwardChange(goal, closeModal, () => setIsMenuOpen(false));
+  const closeCard = () => {
+    if (card !== 'info') closeModal();
+  };
+  const { isOverdue, ...change } = useAwardChange(goal, closeCard, () => setIsMenuOpen(false));
 
   return (
     <View testID={testIds.MOVESSA_AWARD_SUMMARY} style={styles.screen}>
