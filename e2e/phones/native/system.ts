@@ -23,8 +23,8 @@ const silent = [
 ];
 
 export default ((host) => {
-  const { platform, version, width, height, insets } = host.model;
-  const size = { width, height, scale: 3, fontScale: 1 };
+  const { platform, version, width, height, scale, insets } = host.model;
+  const size = { width, height, scale, fontScale: 1 };
   const answer = (value: unknown) => (callback: (value: unknown) => void) => callback(value);
   const accessibility = {
     getCurrentVoiceOverState: answer(false),
@@ -32,6 +32,7 @@ export default ((host) => {
     isTouchExplorationEnabled: answer(false),
     isReduceMotionEnabled: answer(false),
   };
+  const shortcut = host.disk('launch').get('shortcut');
   return {
     modules: {
       ...Object.fromEntries(silent.map((name) => [name, {}])),
@@ -76,7 +77,11 @@ export default ((host) => {
       ExpoApplication: { applicationId: 'org.example.halvora' },
       ExpoAsset: { downloadAsync: async (url: string) => url },
       ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
-      ExpoQuickActions: { initial: undefined, setItems: async () => {} },
+      ExpoQuickActions: {
+        // It stays the same over a restart.
+        initial: shortcut && JSON.parse(shortcut),
+        setItems: async (items: object[]) => void host.disk('shortcuts').set('items', JSON.stringify(items)),
+      },
     },
   };
 }) satisfies Fake;

@@ -6,6 +6,8 @@ export type Model = {
   version: number;
   width: number;
   height: number;
+  /** Pixels to a point; a whole number on few Android phones. */
+  scale: number;
   insets: { top: number; right: number; bottom: number; left: number };
 };
 
@@ -16,6 +18,7 @@ export const models: Record<Platform, Model> = {
     version: 26,
     width: 390,
     height: 844,
+    scale: 3,
     insets: { top: 47, right: 0, bottom: 34, left: 0 },
   },
   android: {
@@ -23,6 +26,7 @@ export const models: Record<Platform, Model> = {
     version: 36,
     width: 360,
     height: 780,
+    scale: 2.8125,
     insets: { top: 24, right: 0, bottom: 48, left: 0 },
   },
 };

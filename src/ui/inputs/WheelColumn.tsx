@@ -53,7 +53,8 @@ export const WheelColumn = ({ label, entries, selected, onSelect }: WheelColumnP
         initialScrollIndex={index}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
-        snapToInterval={ROW}
+        // Android cuts an interval to whole pixels, and the error would grow with each row.
+        snapToOffsets={entries.map((_entry, row) => row * ROW)}
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScrollBeginDrag={() => {
