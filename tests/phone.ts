@@ -127,6 +127,7 @@ export const fakes: Record<string, () => object> = {
     clearQuickActions: nothing(),
     onQuickActionPress: fake(() => ({ remove() {} })),
     getInitialQuickAction: fake(async () => undefined),
+    settleInitialQuickAction: done(),
   }),
   'system/restart': (): typeof Restart => ({ restartApp: done() }),
   'system/storeReview': (): typeof StoreReview => ({ requestReview: done() }),

@@ -5,7 +5,12 @@ import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { quickActionEvent } from '@/platform/sessionRecording';
-import { getInitialQuickAction, onQuickActionPress, setUpQuickActions } from '@/platform/system/quickActions';
+import {
+  getInitialQuickAction,
+  onQuickActionPress,
+  settleInitialQuickAction,
+  setUpQuickActions,
+} from '@/platform/system/quickActions';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 const composerPaths = ['/community/create_post', '/add_photo', '/community/create_post/tag_selector'];
@@ -41,6 +46,7 @@ export const QuickActionListenerContainer = () => {
         if (!type || isLaunchHandled) return;
         isLaunchHandled = true;
         handleQuickAction(type, false);
+        return settleInitialQuickAction();
       })
       .catch(reportAs('Error reading the launching shortcut'));
     const subscription = onQuickActionPress((type) => handleQuickAction(type));

@@ -1,5 +1,6 @@
 import type { Fake } from '../phone/device';
 import { granted } from '../phone/expoObjects';
+import { ask } from './permissions';
 
 const silent = [
   'ExpoBackgroundNotificationTasksModule',
@@ -14,11 +15,40 @@ const silent = [
   'NotificationsServerRegistrationModule',
 ];
 
-export default (({ model }) => ({
-  expoModules: {
-    ...Object.fromEntries(silent.map((name) => [name, {}])),
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
-    ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
-    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `${model.platform}-device-token` },
-  },
-})) satisfies Fake;
+export default ((host) => {
+  const { disk, model, problems } = host;
+  const notYet = async () => ({
+    // Android can't tell a refusal from a question that was never put.
+    status: model.platform === 'android' ? 'denied' : 'undetermined',
+    granted: false,
+    canAskAgain: true,
+    expires: 'never',
+  });
+  let hasAsked = false;
+  const requestPermissionsAsync = async () => {
+    if (hasAsked) problems.push('The member is asked about push messages twice in one run');
+    hasAsked = true;
+    disk('push').set('permission', 'granted');
+    return ask(host)();
+  };
+  // Android keeps a tapped message with the app's process, and with what the member returns to.
+  let launch = disk('launch').get('push');
+  const getLastNotificationResponse = () => {
+    const content = { data: { notificationId: launch } };
+    return launch ? { notification: { request: { identifier: launch, content } } } : null;
+  };
+  const clearLastNotificationResponse = () => {
+    launch = undefined;
+  };
+  return {
+    expoModules: {
+      ...Object.fromEntries(silent.map((name) => [name, {}])),
+      ExpoNotificationsEmitter: { getLastNotificationResponse, clearLastNotificationResponse },
+      ExpoNotificationPermissionsModule: {
+        getPermissionsAsync: () => (disk('push').has('permission') ? granted() : notYet()),
+        requestPermissionsAsync,
+      },
+      ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `${model.platform}-device-token` },
+    },
+  };
+}) satisfies Fake;

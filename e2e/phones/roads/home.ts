@@ -31,6 +31,18 @@ export default {
     await phone.seeNo('Take the quick tour');
   },
 
+  'a shortcut that started the app opens its screen, but not again when the app is back': async (phone) => {
+    await signIn(phone);
+    const [shortcut] = JSON.parse(phone.host.disk('shortcuts').get('items') ?? '');
+    phone.host.disk('launch').set('shortcut', JSON.stringify(shortcut));
+    await phone.relaunch();
+    await phone.see('RecipeSearchField');
+    await phone.relaunch();
+    await phone.see('HomeTab');
+    await phone.wait();
+    await phone.press('PlannerTab');
+  },
+
   'an unconfirmed e-mail address is mentioned once a day': async (phone) => {
     await phone.press('LoginButton');
     await phone.type('UsernameField', 'unconfirmed.email@example.org');

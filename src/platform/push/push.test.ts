@@ -1,7 +1,10 @@
 import * as Messaging from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { isiOS } from '../system/platformFlags';
-import { getToken, onTokenRefresh, requestPermission } from './push';
+import { getToken, onTokenRefresh, requestPermission, takeLaunchPush } from './push';
+
+let mockPermission = 'undetermined';
+let mockLaunch = 'first';
 
 jest.unmock('./push');
 jest.mock('@/config/buildConfig', () => ({ HAS_PUSH_SERVICE: true }));
@@ -9,15 +12,21 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
   getToken: async () => 'messaging',
   onTokenRefresh: jest.fn(),
+  getInitialNotification: async () => ({ messageId: mockLaunch, data: { of: mockLaunch } }),
 }));
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationChannelAsync: jest.fn(),
-  requestPermissionsAsync: async () => ({ status: 'granted' }),
+  getPermissionsAsync: async () => ({ status: mockPermission }),
+  requestPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
   getDevicePushTokenAsync: async () => ({
     data: require('react-native').Platform.OS === 'ios' ? 'apple' : 'messaging',
   }),
   addPushTokenListener: jest.fn(),
+  getLastNotificationResponse: () => ({
+    notification: { request: { identifier: mockLaunch, content: { data: { of: mockLaunch } } } },
+  }),
+  clearLastNotificationResponse: () => {},
 }));
 
 const announce = (token: string) =>
@@ -37,4 +46,22 @@ test("the token is the messaging service's on both phones, and only a new one is
 test('Android gets a channel, without which it would not ask', async () => {
   expect(await requestPermission()).toBe(true);
   expect(Notifications.setNotificationChannelAsync).toHaveBeenCalledTimes(isiOS ? 0 : 1);
+});
+
+test('once asked, the member is left alone, and may still decide in the settings', async () => {
+  await requestPermission();
+  for (const [permission, isAllowed] of [
+    ['denied', false],
+    ['granted', true],
+  ] as const) {
+    mockPermission = permission;
+    expect(await requestPermission()).toBe(isAllowed);
+  }
+  expect(Notifications.requestPermissionsAsync).toHaveBeenCalledTimes(1);
+});
+
+test('a launch’s message that the phone hands out again is no news', async () => {
+  const taken = [await takeLaunchPush(), await takeLaunchPush()];
+  mockLaunch = 'second';
+  expect([...taken, await takeLaunchPush()]).toEqual([{ of: 'first' }, undefined, { of: 'second' }]);
 });

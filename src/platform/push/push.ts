@@ -1,10 +1,13 @@
 import { debugLog } from '../reporting/debugLog';
+import { storage } from '../storage/storage';
 import { type PushData, pushService } from './pushService';
 
 export { getPermissionStatus, requestPermission } from './pushPermission';
 export type { PushData };
 
 const log = debugLog('PushNotificationHelper');
+
+const LAUNCH_KEY = 'launchPush';
 
 let lastToken: string | null = null;
 let isAsking = false;
@@ -50,7 +53,12 @@ export const onPushOpened = (listener: (data: PushData) => void): { remove: () =
 /** The message whose tap started the app; only the first to ask gets it. Never rejects. */
 export const takeLaunchPush = async (): Promise<PushData | undefined> => {
   try {
-    return await pushService.takeLaunchPush();
+    const message = await pushService.takeLaunchPush();
+    if (!message?.id) return message?.data;
+    // Phones hand it out again after a restart, and Android when the member returns to an app that it had ended.
+    if (message.id === (await storage.get(LAUNCH_KEY))) return undefined;
+    await storage.set(LAUNCH_KEY, message.id);
+    return message.data;
   } catch (error) {
     log('Unable to read the launch notification', error);
     return undefined;

@@ -7,7 +7,12 @@ export type PermissionStatus = 'granted' | 'denied' | 'undetermined';
 /** Also named in app.json, as the one for messages that name none. */
 const CHANNEL = 'default';
 
-/** Asks the member, unless they have answered before. */
+let hasAsked = false;
+
+/**
+ * Asks the member, once a run at most: on Android the question sends the app to the background and back, even
+ * when there is nothing to ask, and coming back is when the app wants to know again.
+ */
 export const requestPermission = async (): Promise<boolean> => {
   // Android asks nobody, and shows nothing, for an app without a channel.
   if (isAndroid) {
@@ -16,6 +21,9 @@ export const requestPermission = async (): Promise<boolean> => {
       importance: Notifications.AndroidImportance.DEFAULT,
     });
   }
+  if ((await getPermissionStatus()) === 'granted') return true;
+  if (hasAsked) return false;
+  hasAsked = true;
   return (await Notifications.requestPermissionsAsync()).status === 'granted';
 };
 

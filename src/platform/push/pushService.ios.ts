@@ -15,7 +15,10 @@ const messaging: PushService = {
   deleteToken: () => deleteToken(getMessaging()),
   onToken: (listener) => onTokenRefresh(getMessaging(), listener),
   onOpened: (listener) => onNotificationOpenedApp(getMessaging(), ({ data }) => listener(data ?? {})),
-  takeLaunchPush: async () => (await getInitialNotification(getMessaging()))?.data,
+  takeLaunchPush: async () => {
+    const message = await getInitialNotification(getMessaging());
+    return message?.data && { id: message.messageId, data: message.data };
+  },
 };
 
 /** The library throws at every call in a build without its settings. */

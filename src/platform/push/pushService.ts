@@ -3,14 +3,17 @@ import * as Notifications from 'expo-notifications';
 /** The data record of a push message. */
 export type PushData = Record<string, unknown>;
 
+/** The id is the messaging service's; a browser's messages have none. */
+export type PushMessage = { id?: string; data: PushData };
+
 /** What differs between the systems that carry push messages. Listeners come with the way to remove them. */
 export type PushService = {
   getToken: () => Promise<string | null>;
   deleteToken: () => Promise<void>;
   onToken: (listener: (token: string) => void) => () => void;
   onOpened: (listener: (data: PushData) => void) => () => void;
-  /** Answers once: the message is forgotten afterwards. */
-  takeLaunchPush: () => Promise<PushData | undefined>;
+  /** Answers once a run: the message is forgotten afterwards. */
+  takeLaunchPush: () => Promise<PushMessage | undefined>;
 };
 
 const dataOf = ({ notification }: Notifications.NotificationResponse) =>
@@ -36,6 +39,6 @@ export const pushService: PushService = {
     const response = Notifications.getLastNotificationResponse();
     if (!response) return undefined;
     Notifications.clearLastNotificationResponse();
-    return dataOf(response);
+    return { id: response.notification.request.identifier, data: dataOf(response) };
   },
 };

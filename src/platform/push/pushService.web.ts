@@ -34,7 +34,7 @@ export const pushService: PushService = {
   takeLaunchPush: async () => {
     const text = launchText;
     launchText = null;
-    return CONFIG.browserPush && text ? JSON.parse(text) : undefined;
+    return CONFIG.browserPush && text ? { data: JSON.parse(text) } : undefined;
   },
 };
 
