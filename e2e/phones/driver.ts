@@ -4,7 +4,7 @@ import { problemsOf } from './checks';
 import { dragToEnd, fill, pressBackKey, swipeBack, touch } from './gestures';
 import { connectionOf } from './native/connection';
 import type { Device, Host } from './phone/device';
-import { launch } from './phone/launch';
+import { launch, renewWindow } from './phone/launch';
 import {
   elementProps,
   isButton,
@@ -146,6 +146,13 @@ export class Phone {
     this.host.emit('appStateDidChange', { app_state: 'background' });
     await this.host.clock.advance(PAUSE);
     this.host = launch(this.host, this.bundle);
+    await this.wait();
+  }
+
+  /** Android: changes the phone's text size, which closes the app's window and opens another. */
+  async changeTextSize() {
+    this.steps.push('change the text size');
+    renewWindow(this.host);
     await this.wait();
   }
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -19,6 +20,7 @@ import { colors } from '@/ui/theme/colors';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { registerTrackingListeners } from './analytics/registerTrackingListeners';
 import { ChatHost } from './ChatHost';
+import { onWindowRenewed } from './onAppLaunched';
 import { startApp } from './startApp';
 import { createStoreInstance } from './store';
 
@@ -57,19 +59,27 @@ const boot = (): AppStore => {
 
 const store = boot();
 
-export const Main = () => (
-  <GestureRoot style={styles.root}>
-    <StatusBar barStyle="dark-content" />
-    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noEdges}>
-      <Provider store={store as unknown as Store}>
-        <KeyboardRoom>
-          <Navigation />
-          <ChatHost />
-        </KeyboardRoom>
-        <DataPickerHost />
-      </Provider>
-    </SafeAreaProvider>
-  </GestureRoot>
-);
+let hasWindow = false;
+
+export const Main = () => {
+  useEffect(() => {
+    if (hasWindow) void onWindowRenewed(store);
+    hasWindow = true;
+  }, []);
+  return (
+    <GestureRoot style={styles.root}>
+      <StatusBar barStyle="dark-content" />
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noEdges}>
+        <Provider store={store as unknown as Store}>
+          <KeyboardRoom>
+            <Navigation />
+            <ChatHost />
+          </KeyboardRoom>
+          <DataPickerHost />
+        </Provider>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+};
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

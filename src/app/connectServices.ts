@@ -11,9 +11,9 @@ import { serviceRegistry } from '@/gateway/serviceRegistry';
 import { setupInjects } from '@/gateway/setupInjects';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { reportAs } from '@/platform/reporting/reportAs';
-import { restartApp } from '@/platform/system/restart';
 import type { AppStore } from '@/store/buildStore';
 import { provideServices } from './provideServices';
+import { saveAndRestart } from './saveAndRestart';
 
 const log = debugLog('main');
 
@@ -30,16 +30,8 @@ const listenToSignIn = (
     if (!isPushFollowed) notificationRefreshTokenListener(store.dispatch);
     isPushFollowed = true;
   });
-  const restart = async () => {
-    try {
-      await store.save();
-    } catch (error) {
-      log('Unable to save before restarting', error);
-    }
-    await restartApp();
-  };
   authHelper.on('redirectSplashscreen', () => {
-    restart().catch(reportAs('Error restarting the app'));
+    saveAndRestart(store).catch(reportAs('Error restarting the app'));
   });
   const returnToSignIn = async () => {
     try {

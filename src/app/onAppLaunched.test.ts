@@ -1,6 +1,7 @@
 import { navigation } from '@/navigation/layer';
+import { restartApp } from '@/platform/system/restart';
 import type { GetState } from '@/store/types';
-import { onAppLaunched } from './onAppLaunched';
+import { onAppLaunched, onWindowRenewed } from './onAppLaunched';
 
 jest.mock('@/navigation/layer', () => {
   const move = () => jest.fn().mockResolvedValue(undefined);
@@ -21,4 +22,16 @@ test.each([
   expect(event).toBe('tabSelected');
   selectTab?.({ selectedTabIndex: 1, unselectedTabIndex: 0 } as never);
   expect(layer.showModal).toHaveBeenCalledTimes(modals);
+});
+
+test.each([
+  ['restarts the app', async () => {}, 0],
+  ['shows the first screen if that fails', () => Promise.reject(new Error('No activity')), 1],
+])('a new window %s', async (_does, restart, roots) => {
+  jest.clearAllMocks();
+  jest.mocked(restartApp).mockImplementationOnce(restart);
+  const getState = (() => ({ network: { isConnected: true } })) as unknown as GetState;
+  await onWindowRenewed({ getState, save: async () => {} });
+  expect(restartApp).toHaveBeenCalledTimes(1);
+  expect(layer.setRoot).toHaveBeenCalledTimes(roots);
 });

@@ -1,5 +1,6 @@
 import type { Fake } from '../phone/device';
 import { granted, SharedObject } from '../phone/expoObjects';
+import { ask } from './permissions';
 
 const base64 =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
@@ -20,11 +21,13 @@ class Context extends SharedObject {
 }
 
 /** The member always chooses the same small photo. */
-export default (({ model }) => {
-  const choose = async () => ({
-    canceled: false,
-    assets: [{ ...photo, type: 'image', mimeType: 'image/png' }],
-  });
+export default ((host) => {
+  const { model } = host;
+  const choose = async () => {
+    // What opens the system's picker was tied to the window that the app started in.
+    if (host.isWindowRenewed) throw new Error('Attempting to launch an unregistered ActivityResultLauncher');
+    return { canceled: false, assets: [{ ...photo, type: 'image', mimeType: 'image/png' }] };
+  };
   const { width, height } = photo;
   return {
     modules: {
@@ -42,12 +45,12 @@ export default (({ model }) => {
         launchCameraAsync: choose,
         launchImageLibraryAsync: choose,
         getCameraPermissionsAsync: granted,
-        requestCameraPermissionsAsync: granted,
+        requestCameraPermissionsAsync: ask(host),
         getMediaLibraryPermissionsAsync: granted,
-        requestMediaLibraryPermissionsAsync: granted,
+        requestMediaLibraryPermissionsAsync: ask(host),
       },
       ExpoImageManipulator: { Context, Image: Picture, manipulate: () => new Context() },
-      ExpoMediaLibrary: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+      ExpoMediaLibrary: { getPermissionsAsync: granted, requestPermissionsAsync: ask(host) },
     },
   };
 }) satisfies Fake;

@@ -32,6 +32,8 @@ export type Host = Device & {
   alerts: Alert[];
   /** Set when the app has asked to be left or loaded again. */
   wish?: 'leave' | 'restart';
+  /** Whether the app runs on in another window than it was started in. */
+  isWindowRenewed: boolean;
   /** Raises an event of React Native's device event emitter. */
   emit: (event: string, payload?: unknown) => void;
 };

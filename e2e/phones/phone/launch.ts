@@ -5,7 +5,7 @@ import type { Device, Fake, Host } from './device';
 import { startEngine } from './engine';
 import { EventEmitter, expoModule, SharedObject } from './expoObjects';
 import { inert } from './inert';
-import { Renderer, ROOT_TAG } from './renderer';
+import { Renderer } from './renderer';
 
 const fakes = await loadFolder<Fake>('native');
 
@@ -20,6 +20,23 @@ export const describeError = (error: unknown): string =>
 
 type Callable = Record<string, (...args: unknown[]) => void>;
 
+const draw = ({ global, renderer }: Host) => {
+  const registry = global.RN$AppRegistry as Callable | undefined;
+  registry?.runApplication?.('main', { rootTag: renderer.root.tag, fabric: true, initialProps: {} });
+};
+
+/** What Android does after a change of its text size, say: it closes the app's window and opens another. */
+export function renewWindow(host: Host) {
+  const { global, renderer } = host;
+  const old = renderer.root.tag;
+  host.isWindowRenewed = true;
+  host.emit('appStateDidChange', { app_state: 'background' });
+  renderer.openWindow(old + 10);
+  (global.RN$stopSurface as (tag: number) => void)(old);
+  draw(host);
+  host.emit('appStateDidChange', { app_state: 'active' });
+}
+
 /** Starts the app's bundle as a phone does: first the native half, then the code, then the first screen. */
 export function launch(device: Device, bundle: Script): Host {
   const fail = (error: unknown) => device.problems.push(`Error: ${describeError(error)}`);
@@ -29,7 +46,8 @@ export function launch(device: Device, bundle: Script): Host {
   const callables = new Map<string, () => Callable>();
   const emit: Host['emit'] = (event, payload) =>
     callables.get('RCTDeviceEventEmitter')?.().emit?.(event, payload);
-  const host: Host = Object.assign(device, { global, renderer, emit, alerts: [], wish: undefined });
+  const started = { global, renderer, emit, alerts: [], wish: undefined, isWindowRenewed: false };
+  const host: Host = Object.assign(device, started);
 
   const modules: Record<string, object> = {};
   const expoModules: Record<string, object> = {};
@@ -68,7 +86,6 @@ export function launch(device: Device, bundle: Script): Host {
   });
 
   run(bundle);
-  const registry = global.RN$AppRegistry as Callable | undefined;
-  registry?.runApplication?.('main', { rootTag: ROOT_TAG, fabric: true, initialProps: {} });
+  draw(host);
   return host;
 }

@@ -3,7 +3,7 @@ import { layOut, type Place } from './layout';
 import type { Model } from './models';
 import { flatten, type Props, raise, type View } from './views';
 
-export const ROOT_TAG = 1;
+const ROOT_TAG = 1;
 
 type Dispatch = (fiber: View['fiber'], type: string, event: object) => void;
 
@@ -63,7 +63,10 @@ export class Renderer {
     appendChild: (parent: View, child: View) => parent.children.push(child),
     createChildSet: (): View[] => [],
     appendChildToSet: (set: View[], child: View) => set.push(child),
-    completeRoot: (_root: number, children: View[]) => this.commit(children),
+    completeRoot: (root: number, children: View[]) => {
+      // React still empties a window that has been closed.
+      if (root === this.root.tag) this.commit(children);
+    },
     registerEventHandler: (dispatch: Dispatch) => {
       this.dispatch = dispatch;
     },
@@ -76,6 +79,12 @@ export class Renderer {
     unstable_IdleEventPriority: IDLE,
     unstable_getCurrentEventPriority: () => this.priority,
   };
+
+  /** Views are drawn in this window from now on. */
+  openWindow(tag: number) {
+    this.root = { ...this.root, tag };
+    this.commit([]);
+  }
 
   find(tag: number): View | undefined {
     return flatten(this.root).find((view) => view.tag === tag);

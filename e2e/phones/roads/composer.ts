@@ -3,6 +3,18 @@ import type { Roads } from '../road';
 import { openCommunity } from './community';
 
 export default {
+  'after a change of the text size, photos can still be added': async (phone) => {
+    await openCommunity(phone);
+    await phone.changeTextSize();
+    await phone.press('CommunityTab');
+    await phone.press('PostButton');
+    await phone.press('Add a photo');
+    await phone.press('Add photo');
+    await phone.press('Choose photo from library');
+    await phone.press('Next');
+    await phone.see('Change your photo');
+  },
+
   'a post is written with a mention, a tag and a then-and-now picture': async (phone, club) => {
     await openCommunity(phone);
     await phone.press('PostButton');
