@@ -33,8 +33,8 @@ async function introduceAnn(phone: Phone) {
   await phone.type('FirstNameField', 'Ann');
   await phone.submit('FirstNameField');
   await phone.type('LastNameField', 'Lee');
-  await bornOn(phone, '1980-03-03');
-  await phone.see('03/03/1980');
+  await bornOn(phone, '1960-03-03');
+  await phone.see('03/03/1960');
   for (const answer of ['FemaleButton', 'PregnacyNoButton', 'BreastfeedingNoButton'])
     await phone.press(answer);
   await turnFirstWheel(phone, 'WeightPicker', 12);
