@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict';
 import type { Roads } from '../road';
+import { find, lookAt } from '../screen';
 import { openPlanner } from './planner';
 
 export default {
@@ -28,5 +30,17 @@ export default {
     await phone.type('RecipeSearchField', 'soup');
     await phone.submit('RecipeSearchField');
     await phone.see('Results for soup');
+  },
+
+  'a list stays as it is while the connection comes and goes': async (phone) => {
+    await openPlanner(phone);
+    await phone.press('RecipesTab');
+    const list = () => find(lookAt(phone.host), 'RecipeSearchResults').map(({ view }) => view.tag);
+    await phone.see('Thai green chicken curry');
+    const before = list();
+    for (const isOnline of [false, true]) {
+      await phone.setOnline(isOnline);
+      assert.deepEqual(list(), before);
+    }
   },
 } satisfies Roads;

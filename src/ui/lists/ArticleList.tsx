@@ -130,8 +130,13 @@ export const ArticleList = <Item extends ListedItem>({
         // What is put on top must be seen.
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={
-          isConnected && canRefresh ? (
-            <RefreshControl refreshing={isRefreshing} onRefresh={load.refresh} />
+          // It stays while offline: without it the list would be drawn anew, from its top.
+          canRefresh ? (
+            <RefreshControl
+              enabled={isConnected}
+              refreshing={isRefreshing}
+              onRefresh={isConnected ? load.refresh : undefined}
+            />
           ) : undefined
         }
         {...listEvents}
