@@ -28,12 +28,12 @@ const badWords = (words: string[]) =>
     return brokenValue.test(text) ? `A broken value is shown: "${text}"` : [];
   });
 
-/** The middle of what a button draws, as the button itself may reach under a bar and pad itself. */
-function middleOf(button: Shown) {
+/** Where what a button draws is, as the button itself may reach under a bar and pad itself. */
+function contentOf(button: Shown) {
   const boxes = within(button).flatMap(({ box, children }) => (children.length === 0 ? box : []));
   const top = Math.min(...boxes.map(({ y }) => y));
   const bottom = Math.max(...boxes.map(({ y, height }) => y + height));
-  return { x: button.box.x + button.box.width / 2, y: (top + bottom) / 2 };
+  return { x: button.box.x + button.box.width / 2, y: (top + bottom) / 2, bottom };
 }
 
 /** How far the scroll views around it can lift it. */
@@ -50,12 +50,12 @@ function hiddenButtons(all: Shown[], { height, insets }: Host['model']) {
     ({ view, box }) => view.props.accessibilityRole === 'tablist' && box.y + box.height >= height - 1,
   );
   const coverOf = (button: Shown) => {
-    const { x, y } = middleOf(button);
+    const { x, y, bottom } = contentOf(button);
     const isBelowBar = bar && all.indexOf(button) < all.indexOf(bar);
     if (isBelowBar && holds(bar.box, x, y - liftOf(button))) return 'the tab bar';
     if (button.scroller || y < 0 || y > height) return undefined;
     if (y < insets.top) return 'the status bar';
-    return y > height - insets.bottom ? 'the bottom inset' : undefined;
+    return bottom > height - insets.bottom ? 'the bottom inset' : undefined;
   };
   return all
     .filter(({ view }) => isButton(view))

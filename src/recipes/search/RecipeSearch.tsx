@@ -54,7 +54,7 @@ export const RecipeSearch = ({ onChangeTab, handleSubmit, onLeave, ...shown }: R
         />
       )}
       {/* Each list starts at its top. */}
-      <RecipeSearchList key={JSON.stringify([selectedTab, filterValues])} {...shown} />
+      <RecipeSearchList key={JSON.stringify([selectedTab, filterValues])} {...shown} hasTabBar={!onLeave} />
     </View>
   );
 };

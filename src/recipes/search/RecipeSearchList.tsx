@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { filterCount } from '@/common/search/filterConfigs';
 import { ResultCount } from '@/common/search/ResultCount';
 import { ArticleItem } from '@/common/tiles/ArticleItem';
 import { screenIds } from '@/config/screenIds';
 import { getMessage } from '@/messages/catalogue';
 import { useTabBarCover } from '@/navigation/tabBarCover';
-import { isiPhoneX } from '@/platform/system/platformFlags';
+import { isAndroid, isiPhoneX } from '@/platform/system/platformFlags';
 import { FilterButton } from '@/ui/buttons/FilterButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { ArticleList } from '@/ui/lists/ArticleList';
@@ -37,13 +38,16 @@ const NoMatch = () => (
   </Text>
 );
 
-type Props = Pick<RecipeSearchProps, 'list' | 'filterValues' | 'filterType' | 'selectedTab' | 'quickAction'>;
+type Props = Omit<RecipeSearchProps, 'onChangeTab' | 'handleSubmit' | 'onLeave'> & { hasTabBar: boolean };
 
-export const RecipeSearchList = ({ list, filterValues, filterType, selectedTab, quickAction }: Props) => {
+export const RecipeSearchList = (props: Props) => {
+  const { list, filterValues, filterType, selectedTab, quickAction, hasTabBar } = props;
   const { load, items, total, loadMore } = list;
   const { query } = filterValues;
   const { scrollY, followScroll } = useScrollOffset();
   const tabBarCover = useTabBarCover();
+  const { bottom } = useSafeAreaInsets();
+  const systemBar = isAndroid && !hasTabBar ? bottom : 0;
   const count = filterCount(filterValues);
   const isFiltered = selectedTab === RECIPE_TAB_IDS.ALL;
   const isCounted = isFiltered && load.status === 'loaded' && (count > 0 || Boolean(query));
@@ -75,7 +79,7 @@ export const RecipeSearchList = ({ list, filterValues, filterType, selectedTab, 
           count={count}
           filterType={filterType}
           scrollY={scrollY}
-          containerStyle={{ marginBottom: tabBarCover + size(isiPhoneX ? 8 : 6) }}
+          containerStyle={{ marginBottom: tabBarCover + systemBar + size(isiPhoneX ? 8 : 6) }}
         />
       )}
     </View>
