@@ -1,4 +1,9 @@
-const { withAndroidStyles, withAppBuildGradle, withPodfile } = require('expo/config-plugins');
+const {
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
+  withPodfile,
+} = require('expo/config-plugins');
 const { readBuild } = require('./builds/readBuild');
 
 // Expo's template follows the phone's night mode, which the app's colours don't, and starts with a placeholder
@@ -13,6 +18,21 @@ const withLightStart = (config) =>
     styleOf('Theme.App.SplashScreen').item = [
       { $: { name: 'android:windowBackground' }, _: '@android:color/white' },
     ];
+    return mod;
+  });
+
+// Android says that nothing can dial a number, unless the app has told that it will ask.
+const withDialling = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { manifest } = mod.modResults;
+    manifest.queries ??= [{}];
+    const [queries] = manifest.queries;
+    const dial = {
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': 'tel' } }],
+    };
+    const others = (queries.intent ?? []).filter(({ data }) => data?.[0].$['android:scheme'] !== 'tel');
+    queries.intent = [...others, dial];
     return mod;
   });
 
@@ -55,6 +75,7 @@ module.exports = ({ config }) => {
     plugins: [
       ...(config.plugins ?? []),
       withLightStart,
+      withDialling,
       withMessagingAsPod,
       withNamedRelease,
       ...(push ? ['@react-native-firebase/app'] : []),

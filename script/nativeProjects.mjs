@@ -21,6 +21,7 @@ const everyBuild = [
   ['ios/Podfile.properties.json', '"ios.useFrameworks": "static"'],
   [XCODE, expo.ios.bundleIdentifier],
   [MANIFEST, 'android.permission.CAMERA', 'default_notification_channel_id', 'default_notification_icon'],
+  [MANIFEST, '<data android:scheme="tel"/>'],
   [MANIFEST, 'FOREGROUND_SERVICE_MEDIA_PLAYBACK', 'android:supportsPictureInPicture="true"'],
   [`${RESOURCES}/mipmap-anydpi-v26/post.xml`],
   [GRADLE, expo.android.package, 'A release needs HALVORA_BUILD'],
