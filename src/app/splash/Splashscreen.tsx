@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { screenIds } from '@/config/screenIds';
+import { kindOf } from '@/gateway/GatewayError';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { setNavigationStackRoot } from '@/navigation/moves';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
@@ -41,6 +42,8 @@ export const Splashscreen = () => {
       const [destination] = await Promise.all([dispatch(startSession()), loadFonts()]);
       await go(destination);
     } catch (errorObject) {
+      // Whoever signed the member out meanwhile has shown another screen.
+      if (kindOf(errorObject) === 'stale') return;
       captureErrorReport({ errorMessage: 'Error with splashscreen setup', errorObject });
       await goToSingleScreen(screenIds.STARTUP_NO_NETWORK, { isAfterFailure: true });
     }

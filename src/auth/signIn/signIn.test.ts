@@ -149,6 +149,14 @@ it('keeps what was typed when the account can’t be fetched, so that the next t
   expect(navigation.goToTabBarScreen).toHaveBeenCalled();
 });
 
+it('keeps nobody out whose profile never comes', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const played = play('group', { 'GET /community/v4/profiles/': 'hangs' });
+  await settle();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect((await played).shown).toEqual(['tabs']);
+});
+
 it('notes a first login only once the member is in', async () => {
   await clearStoredUserId();
   await play('group', { [MEMBERSHIP]: { status: 500 } });

@@ -3,6 +3,7 @@ import type { ServerErrorBody } from '@/forms/state/serverErrors';
 import { kindOf, nobodySignedIn } from '@/gateway/GatewayError';
 import type { GetMessage } from '@/messages/catalogue';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
 import { memberAliasEvent, memberTypeEvent } from '@/platform/sessionRecording';
 import type { AppThunk } from '@/store/types';
@@ -58,7 +59,8 @@ const navigateToHome =
       if (isOver(attempt)) throw nobodySignedIn();
     };
     await dispatch(getAccount());
-    await dispatch(getProfile());
+    // The app can be entered without the profile.
+    await doneOrOverdue(dispatch(getProfile()));
     requireForm();
 
     const account = userAccountSelector(getState());
