@@ -30,7 +30,7 @@ export const estimator = new Hono<Env>()
       given('calories') / (c.req.query('typeOfCalories') === 'Kj' ? kilojoulesPerKilocalorie : 1);
     const portion = isPerPortion ? energy : (energy * given('portionSize')) / 100;
     const share = allowances.find(({ id }) => String(id) === c.req.query('allowanceId'))?.share ?? 0;
-    const portions = Number(c.req.query('numberOfPortions') ?? 1);
+    const portions = Number(c.req.query('numberOfPortions'));
     const zets = (portion * (1 - share) * portions) / kilocaloriesPerZet;
     return c.json({ data: { zetsPerPortion: Math.round(zets * 2) / 2 } });
   });

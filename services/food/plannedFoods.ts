@@ -105,7 +105,7 @@ export function plannedFoodRoutes(store: Store) {
       const food = foodToPlan(c, body.portionId, body.customFoodId);
       const date = dateIn(c, body.planDate);
       if (!food || !date) return c.json(false);
-      const portions = Number(body.multiplePortionOrFractionOfZetValue ?? 1);
+      const portions = Number(body.multiplePortionOrFractionOfZetValue);
       const isChoice = food.couldBeABonavitA || food.couldBeABonavitB || food.couldBeABonavitC;
       return c.json(!isChoice || countedAs(diary(c).days[date], food, portions) !== category.zets);
     });

@@ -62,7 +62,7 @@ export function plannedRecipeRoutes(store: Store) {
       const recipe = recipeOfId(body.recipeId);
       const date = dateIn(c, body.planDate);
       if (!recipe || !date) return c.json(false);
-      const portions = Number(body.multiplePortionOrFractionOfZetValue ?? 1);
+      const portions = Number(body.multiplePortionOrFractionOfZetValue);
       return c.json(recipe.record.bonavits.length * portions <= bonavitsLeft(diary(c).days[date]));
     })
     .get('/planned-recipes/recent', (c) => {

@@ -68,12 +68,12 @@ export function activityRoutes(store: Store) {
       if (refusal) return refusal;
       // Hono hands HEAD to the GET route: has the member done any activity yet?
       if (c.req.method === 'HEAD') return activitiesOf(store, memberId).some(isDone) ? done(c) : notFound(c);
-      if (excludeDeletedTypes === 'true') return c.json(page(c, recentOf(memberId), 100));
+      if (excludeDeletedTypes === 'true') return c.json(page(c, recentOf(memberId)));
       const list = activitiesOf(store, memberId)
         .filter(({ plannedDate }) => plannedDate >= startDate && plannedDate < endDate)
         .filter((activity) => !activityGoalId || activity.activityGoalId === activityGoalId)
         .sort((a, b) => b.plannedDate.localeCompare(a.plannedDate));
-      return c.json(page(c, list, 100));
+      return c.json(page(c, list));
     })
     .post('/v2/activities', async (c) => {
       const memberId = c.get('memberId');

@@ -31,7 +31,7 @@ export function activityTypeRoutes(store: Store) {
         .filter(({ id }) => !wanted || wanted.includes(id))
         .filter(({ title }) => title.toLowerCase().includes(searchText.trim().toLowerCase()));
       if (sort === 'Title') list.sort((a, b) => a.title.localeCompare(b.title));
-      return c.json(page(c, list, 100));
+      return c.json(page(c, list));
     })
     .get('/v1/activity-types/:id', (c) => {
       const type = seen(c).find(({ id }) => id === c.req.param('id'));

@@ -31,11 +31,11 @@ const numbersIn = (text = '') => text.split(',').filter(Boolean).map(Number);
 
 export function feedRoutes(store: Store) {
   function postsAskedFor(c: Context<Env>) {
-    const { postType = '1', onlyCurrentUser, containerId } = c.req.query();
+    const { postType, onlyCurrentUser, containerId } = c.req.query();
     const tags = numbersIn(c.req.query('tags'));
     return postsSeenBy(store, c.get('memberId')).filter(
       (post) =>
-        String(post.postType) === postType &&
+        (!postType || String(post.postType) === postType) &&
         (onlyCurrentUser !== 'true' || post.authorId === c.get('memberId')) &&
         (!containerId || String(post.containerId) === containerId) &&
         (tags.length === 0 || tags.some((tag) => post.tags.includes(tag))),
