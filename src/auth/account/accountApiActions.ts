@@ -1,7 +1,7 @@
-import { mayHaveArrived } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { sendOnce } from '@/gateway/sendOnce';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { reportAs } from '@/platform/reporting/reportAs';
@@ -17,7 +17,7 @@ import {
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
-import { getProfile } from '../profile/profileActions';
+import { getProfile, requestProfile } from '../profile/profileActions';
 import { getCurrentJourneySelector, getJourneyIdSelector } from '../profile/profileSelectors';
 import type { Journey, MemberProfile } from '../profile/records';
 import { getAccount, getTermsVersion, UPDATE_USERNAME } from './accountActions';
@@ -170,36 +170,54 @@ const replaceJourney =
     dispatch(getAccount(true)).catch(reportAs('Error getting the account of a new journey'));
   };
 
+/** For one opening of a screen: restarts the journey once, also when an answer is lost between two tries. */
+export const createRestarter = (actionType: `${string}/RESTART_JOURNEY` = RESTART_JOURNEY) => {
+  const create =
+    ({
+      startDateUTC,
+      currentHeight,
+      startWeight,
+      targetWeight,
+      ...values
+    }: JourneyValues): AppThunk<Promise<Journey['id']>> =>
+    async (dispatch) => {
+      const { overrideMinimumStartWeightBmi = false } = values;
+      const journey = {
+        startDateUTC,
+        currentHeight,
+        startWeight,
+        targetWeight,
+        overrideMinimumStartWeightBmi,
+      };
+      const accepted = accepting(200, s.orEmpty(s.record({}, { id: s.id })));
+      const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
+      const answer = await dispatch(apiPost(actionType, gateway, '/journeys', journey, accepted));
+      if (!answer?.id) throw new Error('The service started no new journey');
+      return answer.id;
+    };
+  return sendOnce<JourneyValues, Journey, Journey['id']>({
+    create,
+    read: () => async (dispatch, getState) => {
+      await dispatch(requestProfile(true, 'me'));
+      const current = getCurrentJourneySelector(getState());
+      return current ? [current] : [];
+    },
+    isFrom: ({ id, startWeight }, { draft, before }) =>
+      id !== getJourneyIdSelector(before) && Math.abs((startWeight ?? 0) - draft.startWeight) < 0.1,
+    adopt: ({ id }, values, { draft }) =>
+      JSON.stringify(values) === JSON.stringify(draft) ? async () => id : create(values),
+  });
+};
+
 /** Resolves only when there is a new journey. Where the answer is lost or names none, the profile tells. */
 export const restartJourney =
   (
     values: JourneyValues,
     actionType: `${string}/RESTART_JOURNEY` = RESTART_JOURNEY,
+    restartOnce = createRestarter(actionType),
   ): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { startDateUTC, currentHeight, startWeight, targetWeight } = values;
-    const { overrideMinimumStartWeightBmi = false } = values;
-    const journey = { startDateUTC, currentHeight, startWeight, targetWeight, overrideMinimumStartWeightBmi };
-    const oldId = getJourneyIdSelector(getState());
-    const lookUpNewId = async () => {
-      await dispatch(getProfile(true));
-      const current = getCurrentJourneySelector(getState());
-      const isNew =
-        current && current.id !== oldId && Math.abs((current.startWeight ?? startWeight) - startWeight) < 0.1;
-      return isNew ? current.id : undefined;
-    };
-
-    const gateway = gatewayIds.GATEWAY_COMMUNITY_V2_AUTH;
-    const accepted = accepting(200, s.orEmpty(s.record({}, { id: s.id })));
-    let failure: unknown = new Error('The service started no new journey');
-    const answer = await dispatch(apiPost(actionType, gateway, '/journeys', journey, accepted)).catch(
-      (error) => {
-        if (!mayHaveArrived(error)) throw error;
-        failure = error;
-      },
-    );
-    const id = answer?.id || (await lookUpNewId());
-    if (!id) throw failure;
+  async (dispatch) => {
+    const id = await dispatch(restartOnce(values));
     dispatch(replaceJourney(id, values));
   };
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { createRestarter } from '@/auth/account/accountApiActions';
 import { heightUnitSelector, userAccountSelector, weightUnitSelector } from '@/auth/account/accountSelectors';
 import { subscriptionSelector } from '@/auth/account/subscription';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
@@ -21,7 +22,8 @@ export const RejoiningMemberContainer = () => {
   const [isShortLapse] = useState(() => hasLapsedLessThan4Weeks(expirationDateUTC));
   const memberLapsedLessThan4Weeks = isShortLapse && Boolean(account && profile);
 
-  const ending = useWrite((values: RejoinValues) => rejoin(values, memberLapsedLessThan4Weeks), {
+  const [restartOnce] = useState(() => createRestarter());
+  const ending = useWrite((values: RejoinValues) => rejoin(values, memberLapsedLessThan4Weeks, restartOnce), {
     failure: 'shownByScreen',
     onDone: () => void startAfresh().catch(reportAs('Error leaving the rejoin member flow')),
   });

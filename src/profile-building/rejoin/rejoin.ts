@@ -1,5 +1,5 @@
 import { getAccount } from '@/auth/account/accountActions';
-import { restartJourney, updateAccount } from '@/auth/account/accountApiActions';
+import { type createRestarter, restartJourney, updateAccount } from '@/auth/account/accountApiActions';
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { writeRejoinMarker } from '@/auth/session/rejoinMarker';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
@@ -28,7 +28,11 @@ const restartJourneyData = ({ currentWeight, currentHeight, targetWeight }: Rejo
 
 /** False unless all was taken. The restart comes last, as the one request that mustn't be made twice. */
 export const rejoin =
-  (values: RejoinValues, memberLapsedLessThan4Weeks: boolean): AppThunk<Promise<boolean>> =>
+  (
+    values: RejoinValues,
+    memberLapsedLessThan4Weeks: boolean,
+    restartOnce: ReturnType<typeof createRestarter>,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const memberId = requireOwnId(getState);
     const isTaken =
@@ -39,7 +43,7 @@ export const rejoin =
       (await succeeds(renewLogin(), 'Unable to refresh token after rejoin member flow')) &&
       (!values.restartJourneyConfirmed ||
         (await succeeds(
-          dispatch(restartJourney(restartJourneyData(values))),
+          dispatch(restartJourney(restartJourneyData(values), undefined, restartOnce)),
           'Unable to restart users journey after rejoin member flow',
         )));
     if (!isTaken) return false;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getNotifications } from '@/account/notifications/notificationActions';
-import { type JourneyValues, restartJourney } from '@/auth/account/accountApiActions';
+import { createRestarter, type JourneyValues, restartJourney } from '@/auth/account/accountApiActions';
 import { checkIfStridonAwardAwarded, getAwards } from '@/common/awards/awardActions';
 import { screenIds } from '@/config/screenIds';
 import { refusalOf } from '@/gateway/GatewayError';
@@ -33,9 +33,10 @@ export const LastCheckScreen = ({ form, onBusy, close }: Props) => {
   const dispatch = useAppDispatch();
   const { getMessage, showModal } = useLocaleAndNavigation();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const [restartOnce] = useState(() => createRestarter());
   const restart = useWrite(
     async () => {
-      await dispatch(restartJourney(form.values as JourneyValues));
+      await dispatch(restartJourney(form.values as JourneyValues, undefined, restartOnce));
       // Home and the planner have asked for these already, and won't again.
       void dispatch(getAwards());
       dispatch(checkIfStridonAwardAwarded());

@@ -1,5 +1,5 @@
 import { club, openAppAs, settle } from '@tests/harness';
-import { restartJourney } from '@/auth/account/accountApiActions';
+import { createRestarter, restartJourney } from '@/auth/account/accountApiActions';
 import { getProfile } from '@/auth/profile/profileActions';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { UnitSystem } from '@/config/unitSystem';
@@ -90,6 +90,20 @@ describe('the restart', () => {
     );
     await settle();
     expect([outcome, store.getState().weighIn.savedWeighIn === null]).toEqual([hasWorked, hasWorked]);
+  });
+
+  test('is not made twice when nobody could see at first that it had worked', async () => {
+    const store = await open();
+    const restart = () => store.dispatch(restartJourney(journey, undefined, restartOnce));
+    const restartOnce = createRestarter();
+    club.answerOnce(RESTART, 'lost');
+    club.answer('GET /community/v4/profiles', 'offline');
+    await expect(restart()).rejects.toThrow('Network Error');
+    await expect(restart()).rejects.toThrow('Network Error');
+    club.heal();
+    await restart();
+    expect(club.calls(RESTART)).toHaveLength(1);
+    expect(userProfileSelector(store.getState())?.currentJourney?.startWeight).toBe(80);
   });
 
   test('leaves nothing of the old journey while the profile can’t be fetched', async () => {
