@@ -1,0 +1,20 @@
+import { parse } from 'valibot';
+import { dayTotalsSchema, plannedDaySchema } from './records';
+
+test.each([
+  ['in words', { totalZetsStringRepresentation: '2½', totalBonavitCForDay: 1 }, ['2½', 1]],
+  ['as numbers only, and not of every kind', { totalZetsStringRepresentation: null }, ['2.5', 0]],
+])('a day’s totals, told %s', (_, told, expected) => {
+  const totals = parse(dayTotalsSchema, { totalZetsForDay: 2.5, totalAvailableZets: 15, ...told });
+  expect([totals.totalZetsStringRepresentation, totals.totalBonavitCForDay]).toEqual(expected);
+});
+
+test('a day keeps the rows of which little is told', () => {
+  const food = [{ id: 1, mealCategoryId: '0', displayName: 'Rice', zfBxId: {} }];
+  const recipes = [{ id: 2, mealCategoryId: 1, recipeId: 7, displayName: 'Stew', memberId: [] }];
+  expect(parse(plannedDaySchema, { id: 5, food, recipes })).toMatchObject({
+    isPX: false,
+    food: [{ id: '1', mealCategoryId: 0, displayName: 'Rice' }],
+    recipes: [{ id: '2', recipeId: 7, displayName: 'Stew', zets: 0 }],
+  });
+});
