@@ -92,6 +92,8 @@ const pageOptions = ({ route }: { route: RouteProp<PageParams, 'Page'> }): Nativ
   const backgroundColor = own?.backgroundColor ?? layout?.backgroundColor;
   return {
     ...(backgroundColor && { contentStyle: { backgroundColor } }),
+    // iOS 26 would take a drag of the chart or of a carousel for the way back. The edge still is one.
+    fullScreenGestureEnabled: false,
     // On iOS the option would overrule the app's own orientation lock. On Android, once one screen
     // has it, all must.
     ...(Platform.OS === 'android' && {
