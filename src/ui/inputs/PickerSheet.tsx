@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextButton } from '../buttons/TextButton';
 import { appTheme } from '../theme/appTheme';
@@ -41,6 +41,8 @@ export const PickerSheet = ({
   children,
 }: PickerSheetProps) => {
   const { bottom } = useSafeAreaInsets();
+  // iOS's lies over everything, and this takes no focus from the field that it belongs to.
+  useEffect(() => Keyboard.dismiss(), []);
   return (
     <WindowOverlay onClose={onCancel}>
       <View style={styles.layer}>

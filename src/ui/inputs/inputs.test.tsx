@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { renderInScreen } from '@tests/harness';
+import { Keyboard } from 'react-native';
 import { DataPickerHost } from './DataPickerHost';
 import { hidePicker, showPicker } from './dataPicker';
 import { PreviewInput } from './PreviewInput';
@@ -15,8 +16,9 @@ test('the clear button empties the field before it tells', () => {
   expect(calls).toEqual(['changed to ""', 'cleared']);
 });
 
-test('only a confirmed choice changes the order', async () => {
+test('only a confirmed choice changes the order, and no keyboard covers the wheels', async () => {
   const onValueSelected = jest.fn();
+  const hideKeyboard = jest.spyOn(Keyboard, 'dismiss');
   renderInScreen(
     <>
       <SortBy options={postSortOptions} onValueSelected={onValueSelected} />
@@ -31,6 +33,7 @@ test('only a confirmed choice changes the order', async () => {
     await settle();
   };
   await choose('Cancel');
+  expect(hideKeyboard).toHaveBeenCalled();
   expect(onValueSelected).not.toHaveBeenCalled();
   await choose('Done');
   expect(onValueSelected).toHaveBeenCalledWith({ title: 'Most liked', value: '-likesCount' });
