@@ -14,7 +14,11 @@ const messaging: PushService = {
   getToken: () => getToken(getMessaging()),
   deleteToken: () => deleteToken(getMessaging()),
   onToken: (listener) => onTokenRefresh(getMessaging(), listener),
-  onOpened: (listener) => onNotificationOpenedApp(getMessaging(), ({ data }) => listener(data ?? {})),
+  // The library keeps every tap as the launch's, and raises the launch's here as well: who takes it acts on it.
+  onOpened: (listener) =>
+    onNotificationOpenedApp(getMessaging(), async ({ data }) => {
+      if (await getInitialNotification(getMessaging())) listener(data ?? {});
+    }),
   takeLaunchPush: async () => {
     const message = await getInitialNotification(getMessaging());
     return message?.data && { id: message.messageId, data: message.data };
