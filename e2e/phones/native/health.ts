@@ -2,6 +2,7 @@ import type { Fake } from '../phone/device';
 import { inert } from '../phone/inert';
 
 const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
 const [SHOULD_REQUEST, UNNECESSARY] = [1, 2];
 const WALKING = 52;
 
@@ -19,7 +20,9 @@ export default (({ clock, disk, global }) => {
     queryWorkoutSamples: async () => [
       { uuid: 'walk', startDate: minutesAgo(90), endDate: minutesAgo(60), workoutActivityType: WALKING },
     ],
-    queryStatisticsCollectionForQuantity: async () => [
+    // A recording that ran over the first midnight counts, too: with its share of the day before.
+    queryStatisticsCollectionForQuantity: async (_type: string, _sums: string[], firstDay: Date) => [
+      { startDate: new Date(firstDay.getTime() - DAY), sumQuantity: { quantity: 14, unit: 'count' } },
       { startDate: minutesAgo(120), sumQuantity: { quantity: 4200, unit: 'count' } },
     ],
   };

@@ -44,9 +44,13 @@ export default {
     await phone.press('PlannerTab');
     await phone.press(/^Sync$/);
     await phone.see('Great! You’ve synced successfully');
-    const walks = club.store.state.activity.activities.filter(
-      ({ activityMetadata }) => activityMetadata.source === 'Apple Health',
+    const { activities } = club.store.state.activity;
+    const counted = activities.filter(({ activityMetadata }) => activityMetadata.steps !== undefined);
+    assert.deepEqual(
+      counted.map(({ plannedDate, activityMetadata }) => [plannedDate, activityMetadata.steps]),
+      [['2026-06-17', 4200]],
     );
+    const walks = activities.filter(({ activityMetadata }) => activityMetadata.source === 'Apple Health');
     assert.deepEqual(
       walks.map(({ activityTypeTitle, duration }) => [activityTypeTitle, duration]),
       [['Walking', 'PT30M']],

@@ -57,8 +57,9 @@ export const healthStore: HealthStore = {
       { day: 1 },
       { filter: { date }, unit: 'count' },
     );
+    // A recording that runs across the first midnight brings the day before along, with its own steps alone.
     return days.flatMap(({ startDate, sumQuantity }) =>
-      startDate && sumQuantity
+      startDate && startDate >= date.startDate && sumQuantity
         ? [{ startDate: startDate.toISOString(), value: Math.round(sumQuantity.quantity) }]
         : [],
     );
