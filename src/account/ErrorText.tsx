@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AlertText } from '@/ui/controls/AlertText';
 import { appTheme } from '@/ui/theme/appTheme';
 
 const { baseStyle, colors, metrics } = appTheme;
@@ -9,9 +10,7 @@ type ErrorTextProps = { text: ReactNode; containerStyle?: StyleProp<ViewStyle> }
 /** What has just failed, in a light red box. */
 export const ErrorText = ({ text, containerStyle }: ErrorTextProps) => (
   <View style={[styles.box, containerStyle]}>
-    <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.text}>
-      {text}
-    </Text>
+    <AlertText style={styles.text}>{text}</AlertText>
   </View>
 );
 

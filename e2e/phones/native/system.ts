@@ -31,6 +31,8 @@ export default ((host) => {
     getCurrentReduceMotionState: answer(false),
     isTouchExplorationEnabled: answer(false),
     isReduceMotionEnabled: answer(false),
+    // Noted on the disk "spoken", by text.
+    announceForAccessibilityWithOptions: (text: string) => host.disk('spoken').set(text, 'announced'),
   };
   const shortcut = host.disk('launch').get('shortcut');
   return {

@@ -22,7 +22,9 @@ export default {
     await phone.press('IncreasePortionButton');
     await club.fail({ method: 'POST', path: '/plannedfoods', status: 500, times: 1 });
     await phone.press('AddToPlannerButton');
-    await phone.see('Oh no, it’s not quite worked');
+    const refusal = await phone.see('Oh no, it’s not quite worked');
+    // Android has live regions for it.
+    if (phone.platform === 'ios') assert(phone.host.disk('spoken').has(refusal), 'VoiceOver says nothing');
     await phone.press('AddToPlannerButton');
     await phone.see('Banana bread has been added to your plan');
     await phone.see('You’ve reached your daily Kivos allowance');

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { AlertText } from '@/ui/controls/AlertText';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { BaseModal } from '@/ui/dialogs/BaseModal';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
@@ -43,12 +44,9 @@ export const ConfirmDeleteModal = ({
       <View style={styles.body}>
         <LocaleText id="deleteAccount.confirmDeleteModal.description" style={styles.description} />
         {hasFailed && (
-          <LocaleText
-            id="deleteAccount.confirmDeleteModal.failed"
-            accessibilityRole="alert"
-            accessibilityLiveRegion="polite"
-            style={styles.failure}
-          />
+          <AlertText style={styles.failure}>
+            {getMessage('deleteAccount.confirmDeleteModal.failed')}
+          </AlertText>
         )}
         <TextButton
           type="secondary"

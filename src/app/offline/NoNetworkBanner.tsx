@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { closeOverlay } from '@/navigation/moves';
+import { useAnnouncement } from '@/platform/accessibility/useAnnouncement';
 import { Dismissable, type DismissableHandle } from '@/ui/controls/Dismissable';
 import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/icons/IconButton';
@@ -22,6 +23,7 @@ export const NoNetworkBanner = ({ componentId, onClose }: Props) => {
   const { getMessage } = useLocaleAndNavigation();
   const { top } = useSafeAreaInsets();
   const container = useRef<DismissableHandle>(null);
+  useAnnouncement(getMessage('networkError.message'));
 
   return (
     <Dismissable

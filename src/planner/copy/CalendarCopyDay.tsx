@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MealCategory } from '@/common/diary/records';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { ActionButton } from '@/ui/buttons/ActionButton';
+import { AlertText } from '@/ui/controls/AlertText';
 import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
@@ -92,11 +93,7 @@ export const CalendarCopyDay = ({ activeDay, mealCategories, selectDay, copyDay 
           mealsToCopy={mealsToCopy}
           setMealsToCopy={setMealsToCopy}
         />
-        {error && (
-          <Text accessibilityRole="alert" style={styles.error}>
-            {getMessage(error)}
-          </Text>
-        )}
+        {error && <AlertText style={styles.error}>{getMessage(error)}</AlertText>}
         <ActionButton
           type="primary"
           isRunning={copying.isPending}

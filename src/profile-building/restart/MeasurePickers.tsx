@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UnitSystem } from '@/config/unitSystem';
 import { HeightUnitInputField } from '@/forms/measures/HeightUnitInputField';
 import { WeightUnitInputField } from '@/forms/measures/WeightUnitInputField';
+import { AlertText } from '@/ui/controls/AlertText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { rectangleStyle } from './Rectangle';
@@ -19,11 +20,7 @@ type PickerProps = {
 const WithError = ({ error, children }: { error?: string; children: ReactNode }) => (
   <View style={styles.field}>
     {children}
-    {!!error && (
-      <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
-        {error}
-      </Text>
-    )}
+    {!!error && <AlertText style={styles.error}>{error}</AlertText>}
   </View>
 );
 

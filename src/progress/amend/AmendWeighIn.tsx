@@ -7,6 +7,7 @@ import { WeighInInput } from '@/forms/measures/WeighInInput';
 import { getMessage } from '@/messages/catalogue';
 import { dayjs } from '@/platform/dates';
 import { maskSensitiveView } from '@/platform/sessionRecording';
+import { AlertText } from '@/ui/controls/AlertText';
 import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import { getWeightValue } from '@/ui/numbers/getWeightValue';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -57,11 +58,7 @@ export const AmendWeighIn = ({
         maintainedMessage={getMessage('editWeight.editWeightWarning')}
       />
     )}
-    {errorText ? (
-      <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
-        {errorText}
-      </Text>
-    ) : null}
+    {errorText ? <AlertText style={styles.error}>{errorText}</AlertText> : null}
     {savedWeight !== undefined && (
       <AlertDialog
         visible

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { closeOverlay } from '@/navigation/moves';
+import { AlertText } from '../controls/AlertText';
 import { Dismissable, type DismissableHandle } from '../controls/Dismissable';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
@@ -57,9 +58,9 @@ export const PlannerBanner = ({
         <View testID={testIds.PLANNER_BANNER} style={[styles.circle, { borderColor: color }]}>
           <Icon name={icon} size={10} color={color} />
         </View>
-        <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={[styles.text, { color }]}>
+        <AlertText style={[styles.text, { color }]}>
           {getMessage(localeId as MessageKey, { ITEM: itemName })}
-        </Text>
+        </AlertText>
       </Pressable>
     </Dismissable>
   );

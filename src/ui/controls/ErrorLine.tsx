@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { appTheme } from '../theme/appTheme';
 import { circle } from '../theme/circle';
 import { size } from '../theme/size';
+import { AlertText } from './AlertText';
 import { LocaleText } from './LocaleText';
 
 const { baseStyle, colors, fonts } = appTheme;
@@ -29,14 +30,9 @@ export const ErrorLine = ({
         <LocaleText id="generalError.errorCautionText" maxFontSizeMultiplier={1} style={styles.cautionText} />
       </View>
     )}
-    <Text
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-      testID={testID}
-      style={[styles.text, textStyle]}
-    >
+    <AlertText testID={testID} style={[styles.text, textStyle]}>
       {children}
-    </Text>
+    </AlertText>
   </View>
 );
 

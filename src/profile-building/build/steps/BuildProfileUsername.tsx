@@ -6,6 +6,7 @@ import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { CustomTextInput } from '@/forms/fields/CustomTextInput';
 import { getMessage } from '@/messages/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { AlertText } from '@/ui/controls/AlertText';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -24,9 +25,7 @@ const VerdictLine = ({ availability, fault }: Verdict) => {
   if (!availability && !fault) return null;
   const isFree = availability === 'available';
   return (
-    <Text
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
+    <AlertText
       testID={isFree ? testIds.USERNAME_AVAILABLE : testIds.USERNAME_UNAVAILABLE}
       style={stepStyles.text}
     >
@@ -35,7 +34,7 @@ const VerdictLine = ({ availability, fault }: Verdict) => {
       </Text>
       {availability &&
         getMessage(isFree ? 'buildProfile.username.available' : 'buildProfile.username.unavailable')}
-    </Text>
+    </AlertText>
   );
 };
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { AlertText } from '@/ui/controls/AlertText';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -35,11 +36,7 @@ export const ConfirmationModal = ({
       <View style={styles.content}>
         <LocaleText id={`${choice}Panel.modalBody`} accessibilityRole="header" style={stepStyles.centred} />
         {showFormSubmissionError && (
-          <LocaleText
-            id="rejoiningMember.formSubmissionError"
-            accessibilityRole="alert"
-            style={styles.error}
-          />
+          <AlertText style={styles.error}>{getMessage('rejoiningMember.formSubmissionError')}</AlertText>
         )}
         <View style={styles.buttons}>
           <TextButton
