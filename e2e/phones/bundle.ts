@@ -11,9 +11,12 @@ const root = fileURLToPath(new URL('../..', import.meta.url));
 const run = (file: string, args: string[]) =>
   promisify(execFile)(file, args, { cwd: root, maxBuffer: 2 ** 26 });
 
-/** The app's configuration, which a phone gets beside the bundle. */
-export const readManifest = (): object =>
-  require(join(root, 'app.config.js'))({ config: require(join(root, 'app.json')).expo });
+/** The app's configuration, which a phone gets beside the bundle: with a push service, as members' builds have. */
+export function readManifest(): object {
+  const manifest = require(join(root, 'app.config.js'))({ config: require(join(root, 'app.json')).expo });
+  manifest.extra.build.push = {};
+  return manifest;
+}
 
 function lastChange(): number {
   const inside = (folder: string) =>

@@ -1,7 +1,10 @@
 import type { Fake } from '../phone/device';
 
-/** The library copies a module's methods, so even those that do nothing are listed. */
-export default (() => ({
+/**
+ * The library copies a module's methods, so even those that do nothing are listed. The message that was tapped last
+ * lies on the disk "messaging" until it is asked for, whether it started the app or not.
+ */
+export default (({ disk }) => ({
   modules: {
     NativeRNFBTurboApp: {
       getConstants: () => ({
@@ -17,7 +20,11 @@ export default (() => ({
       getConstants: () => ({ isRegisteredForRemoteNotifications: true }),
       getToken: async () => 'ios-messaging-token',
       deleteToken: async () => {},
-      getInitialNotification: async () => null,
+      getInitialNotification: async () => {
+        const tapped = disk('messaging').get('tapped');
+        disk('messaging').clear();
+        return tapped ? JSON.parse(tapped) : null;
+      },
     },
   },
 })) satisfies Fake;

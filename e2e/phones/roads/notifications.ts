@@ -1,14 +1,17 @@
+import assert from 'node:assert/strict';
 import { NotificationTypes as Types } from '@/account/notifications/notificationTypes';
+import type { Club } from '../club';
+import type { Phone } from '../driver';
 import { options } from '../options';
 import { members, type Roads, signIn } from '../road';
 
-/** The tour's build has no messaging service, without which an iPhone gets no push messages. */
+const mentionIn = ({ store }: Club) =>
+  store.state.message.notifications.find(({ _type }) => _type === Types.MENTION_REPLY_NOTIFICATION)?.id ?? '';
+
 const onAndroid: Roads = {
   'a push that started the app is followed, but not again when the app is back': async (phone, club) => {
     await signIn(phone, members.online);
-    const { notifications } = club.store.state.message;
-    const mention = notifications.find(({ _type }) => _type === Types.MENTION_REPLY_NOTIFICATION);
-    phone.host.disk('launch').set('push', mention?.id ?? '');
+    phone.host.disk('launch').set('push', mentionIn(club));
     await phone.relaunch();
     await phone.see('I have a spare nail');
     await phone.relaunch();
@@ -18,8 +21,40 @@ const onAndroid: Roads = {
   },
 };
 
+/** The library keeps what was tapped last until it is asked for, and tells its listeners of it, too. */
+const tap = (phone: Phone, messageId: string, notificationId: string) => {
+  const message = { messageId, data: { notificationId } };
+  phone.host.disk('messaging').set('tapped', JSON.stringify(message));
+  return () => phone.host.emit('rnfb_messaging_notification_opened', message);
+};
+
+const onIPhone: Roads = {
+  'a tapped push is opened once, whether it started the app or not, and not for the next member': async (
+    phone,
+    club,
+  ) => {
+    await signIn(phone, members.online);
+    tap(phone, 'while running', mentionIn(club))();
+    await phone.see('I have a spare nail');
+    await phone.press('Close');
+
+    const tell = tap(phone, 'to start', mentionIn(club));
+    await phone.relaunch();
+    await phone.see('I have a spare nail');
+    tell();
+    await phone.press('Close');
+
+    await phone.press('MoreTab');
+    await phone.press('LogoutButton');
+    await signIn(phone);
+    await phone.wait(6000);
+    const marked = (await club.requests('/notifications')).filter(({ method }) => method === 'PATCH');
+    assert.equal(marked.length, 2);
+  },
+};
+
 export default {
-  ...(options.platform === 'android' && onAndroid),
+  ...(options.platform === 'android' ? onAndroid : onIPhone),
 
   'a mention is followed to its reply and answered, and the rest is marked read': async (phone) => {
     await signIn(phone, members.online);
