@@ -99,6 +99,6 @@ test('an expired or forged token is refused', async (t) => {
   const [header, payload] = member.tokens.access_token.split('.');
   const forged = { Authorization: `Bearer ${header}.${payload}.AAAA` };
   assert.equal((await club.send('GET', '/account/v2/accounts/me', undefined, forged)).status, 401);
-  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 3_601_000 });
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 3_611_000 });
   assert.equal((await member.send('GET', '/account/v2/accounts/me')).status, 401);
 });

@@ -83,6 +83,8 @@ async function claimsOf(store: Store, token: string | null | undefined) {
     const { payload } = await jwtVerify(token, ({ kid }) => publishedKey(store, kid), {
       algorithms: [algorithm],
       audience: 'api',
+      // It was valid when the phone sent the request.
+      clockTolerance: '10s',
     });
     return payload.sub && store.state.account.accounts[payload.sub] ? payload : undefined;
   } catch {
