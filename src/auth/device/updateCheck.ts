@@ -43,7 +43,8 @@ export const checkForUpdate =
     dispatch({ type: GET_UPDATE_VERSION, payload: currentVersion });
 
     if (answer.isObsolete) {
-      openAppInStore(isiOS ? { appStoreID: storeIdForUpdate } : { playStoreId: storeIdForUpdate });
+      const successor = isiOS ? { appStoreID: storeIdForUpdate } : { playStoreId: storeIdForUpdate };
+      openAppInStore(storeIdForUpdate ? successor : undefined);
     } else if (answer.isUpdateRecommended && answer.isSupported) {
       systemAlert({
         title: getMessage('updates.availableTitle'),
