@@ -33,7 +33,7 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
     const { componentId, unmountWhenDisappeared = false, recordingScreenName } = props;
     const store = useAppStore();
     const [isVisible, setIsVisible] = useState(!unmountWhenDisappeared);
-    const [{ context, reopen }] = useState(() => {
+    const [{ context, reopen, follow }] = useState(() => {
       const getSituation = () => {
         const state = store.getState();
         const { isOnlineMember } = accountStandingSelector(state);
@@ -50,6 +50,8 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
       store.dispatch(changeLocation(props));
       store.dispatch(pageRenderComplete());
     });
+
+    useEffect(follow, [follow]);
 
     useEffect(() => (isOverlay ? () => store.dispatch(returnFromBanner()) : undefined), [store]);
 

@@ -8,6 +8,7 @@ jest.mock('@/navigation/layer', () => {
     navigation: {
       push: move(),
       pop: move(),
+      popTo: move(),
       popToRoot: move(),
       showModal: move(),
       dismissModal: move(),
@@ -50,6 +51,16 @@ test('a screen that comes back into view takes the next tap at once', () => {
   context.goToPage(screenIds.SETTINGS);
   context.goToPage(screenIds.SETTINGS);
   expect(layer.push).toHaveBeenCalledTimes(2);
+});
+
+test('the late answer of a closed screen moves nobody', () => {
+  const { context, follow } = create();
+  const close = follow();
+  close();
+  context.popTo(screenIds.PLANNER);
+  context.goToPage(screenIds.SETTINGS);
+  expect(layer.popTo).not.toHaveBeenCalled();
+  expect(layer.push).not.toHaveBeenCalled();
 });
 
 test('what follows a closed modal runs also when closing failed', async () => {

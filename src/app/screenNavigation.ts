@@ -15,18 +15,26 @@ type MemberSituation = { isConnected: boolean; isOnlineMember: boolean };
 export const createScreenNavigation = (
   componentId: string,
   getSituation: () => MemberSituation,
-): { context: NavigationContextValue; reopen: () => void } => {
+): { context: NavigationContextValue; reopen: () => void; follow: () => () => void } => {
+  let isClosed = false;
   let gateTimer: ReturnType<typeof setTimeout> | undefined;
   /** For a screen that comes back into view: the member is done with what the last tap opened. */
   const reopen = () => {
     clearTimeout(gateTimer);
     gateTimer = undefined;
   };
+  /** From the screen's first drawing to its end. An answer that comes later must not move the member on. */
+  const follow = () => {
+    isClosed = false;
+    return () => {
+      isClosed = true;
+    };
+  };
 
   const gated =
     <Args extends unknown[]>(move: (...args: Args) => Promise<unknown>) =>
     (...args: Args): void => {
-      if (gateTimer !== undefined) return;
+      if (isClosed || gateTimer !== undefined) return;
       gateTimer = setTimeout(reopen, GATE_TIME);
       move(...args).catch(reportAs('Error moving between screens'));
     };
@@ -79,5 +87,5 @@ export const createScreenNavigation = (
     goToSingleScreen: moves.goToSingleScreen,
     isTabPage,
   };
-  return { context, reopen };
+  return { context, reopen, follow };
 };
