@@ -29,6 +29,7 @@ import {
 
 /** Between two of a member's moves: longer than a button ignores a second press. */
 const PAUSE = 700;
+const DOUBLE_TAP = 250;
 const PATIENCE = 10_000;
 
 const says = (text: string, target: Target) =>
@@ -62,6 +63,20 @@ export class Phone {
       return button && (() => touch(this.host, button));
     });
     await press();
+    await this.wait();
+  }
+
+  /** Presses a button twice, on a phone where the button `brought` up comes to lie under the finger. */
+  async doubleTap(target: Target, brought: Target) {
+    const first = await this.until(`double tap ${quote(target)}`, (screen) =>
+      this.control(screen, target, isButton),
+    );
+    const { box } = this.host.renderer.placeOf(first);
+    await touch(this.host, first);
+    await this.host.clock.advance(DOUBLE_TAP);
+    const [second] = find(lookAt(this.host), brought);
+    if (!second) throw new Error(`${quote(brought)} did not come up in time`);
+    await touch(this.host, second.view, box);
     await this.wait();
   }
 

@@ -1,13 +1,14 @@
 import type { Host } from './phone/device';
+import type { Box } from './phone/layout';
 import { isModal, raise, type View } from './phone/views';
 import { lookAt, type Shown, within } from './screen';
 
 const MOMENT = 50;
 
-export async function touch({ renderer, clock }: Host, view: View) {
-  renderer.touch(view, 'topTouchStart');
+export async function touch({ renderer, clock }: Host, view: View, at?: Box) {
+  renderer.touch(view, 'topTouchStart', at);
   await clock.advance(MOMENT);
-  renderer.touch(view, 'topTouchEnd');
+  renderer.touch(view, 'topTouchEnd', at);
 }
 
 export async function fill({ clock }: Host, input: View, text: string) {

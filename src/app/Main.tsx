@@ -6,6 +6,7 @@ import type { Store } from 'redux';
 import { CONFIG } from '@/config/buildConfig';
 import { kindOf } from '@/gateway/GatewayError';
 import { Navigation } from '@/navigation/Navigation';
+import { guardAgainstSecondTaps } from '@/platform/controls/secondTapGuard';
 import { showInFrame } from '@/platform/display/frame';
 import { GestureRoot } from '@/platform/display/GestureRoot';
 import { KeyboardRoom } from '@/platform/display/KeyboardRoom';
@@ -58,6 +59,7 @@ const boot = (): AppStore => {
 };
 
 const store = boot();
+const tapGuard = guardAgainstSecondTaps();
 
 let hasWindow = false;
 
@@ -67,7 +69,7 @@ export const Main = () => {
     hasWindow = true;
   }, []);
   return (
-    <GestureRoot style={styles.root}>
+    <GestureRoot {...tapGuard} style={styles.root}>
       <StatusBar barStyle="dark-content" />
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noEdges}>
         <Provider store={store as unknown as Store}>

@@ -3,6 +3,7 @@ import { navigation } from '@/navigation/layer';
 import type { ModalOptions, NavigationContextValue } from '@/navigation/localeAndNavigation';
 import * as moves from '@/navigation/moves';
 import type { OpenableId } from '@/navigation/screens';
+import { spendTouch } from '@/platform/controls/secondTap';
 import { addNavigationBreadcrumb } from '@/platform/reporting/crashReporter';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { isTabPage, startTabNavigation } from './tabs';
@@ -36,6 +37,7 @@ export const createScreenNavigation = (
     (...args: Args): void => {
       if (isClosed || gateTimer !== undefined) return;
       gateTimer = setTimeout(reopen, GATE_TIME);
+      spendTouch();
       move(...args).catch(reportAs('Error moving between screens'));
     };
 

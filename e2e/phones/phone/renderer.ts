@@ -96,8 +96,8 @@ export class Renderer {
   }
 
   /** One end of a touch, which React's own responder system then hands to whoever wants it. */
-  touch(view: View, type: 'topTouchStart' | 'topTouchEnd') {
-    const { x, y, width, height } = this.placeOf(view).box;
+  touch(view: View, type: 'topTouchStart' | 'topTouchEnd', at = this.placeOf(view).box) {
+    const { x, y, width, height } = at;
     const [locationX, locationY] = [width / 2, height / 2];
     const point = { pageX: x + locationX, pageY: y + locationY, locationX, locationY };
     const touch = { ...point, identifier: 0, target: view.tag, timestamp: this.clock.now };

@@ -73,7 +73,8 @@ export default {
     await phone.press('DeleteReason-6');
     await phone.type('PasswordField', members.password);
     await phone.submit('PasswordField');
-    await phone.press('DeleteAccount');
+    await phone.doubleTap('DeleteAccount', 'ConfirmDeleteAccount');
+    assert.equal((await club.requests('account-delete-request')).length, 0);
     await phone.press('ConfirmDeleteAccount');
     await phone.see('Your account is now scheduled for deletion.');
     assert.equal((await club.requests('account-delete-request')).length, 1);

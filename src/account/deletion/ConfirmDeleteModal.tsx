@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { Unhurried } from '@/ui/buttons/Unhurried';
 import { AlertText } from '@/ui/controls/AlertText';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { BaseModal } from '@/ui/dialogs/BaseModal';
@@ -54,13 +55,15 @@ export const ConfirmDeleteModal = ({
           disabled={mustWait}
           onPress={close}
         />
-        <ActionButton
-          type="primary"
-          text={getMessage('deleteAccount.confirmDeleteModal.button1Text')}
-          testID={testIds.CONFIRM_DELETE_ACCOUNT}
-          isRunning={isPending}
-          onPress={onConfirm}
-        />
+        <Unhurried>
+          <ActionButton
+            type="primary"
+            text={getMessage('deleteAccount.confirmDeleteModal.button1Text')}
+            testID={testIds.CONFIRM_DELETE_ACCOUNT}
+            isRunning={isPending}
+            onPress={onConfirm}
+          />
+        </Unhurried>
       </View>
     </BaseModal>
   </TransparentModal>

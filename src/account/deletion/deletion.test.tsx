@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { navigation as layer } from '@/navigation/layer';
 import { getTrackingStatus } from '@/platform/consent/tracking';
@@ -12,6 +12,13 @@ const follow = async (routeId: DeleteAccountRouteId) => {
   fireEvent.press(screen.getByTestId('DeleteAccount'));
   await settle();
   return { ...app, ...shown };
+};
+
+/** Its "Yes" takes no press at first. */
+const openQuestion = async () => {
+  const app = await follow(6);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 650)));
+  return app;
 };
 
 test('the password is reset on the web site, untracked when the consent can’t be read', async () => {
@@ -30,7 +37,7 @@ test('a fresh start leads to the wizard', async () => {
 test.each([[{ status: 200 }], [{ status: 403 }], ['lost' as const]])(
   'a deletion answered %j is not shown as done',
   async (reply) => {
-    const { navigation } = await follow(6);
+    const { navigation } = await openQuestion();
     club.answer('DELETE /account-delete-request', reply);
     fireEvent.press(screen.getByTestId('ConfirmDeleteAccount'));
     await settle();
@@ -47,7 +54,7 @@ test.each([
 ] as const)(
   'an overdue deletion can be turned away from; %s, it is told',
   async (_, reply, leaves, ...told) => {
-    const { store, navigation, unmount } = await follow(6);
+    const { store, navigation, unmount } = await openQuestion();
     const confirmation = jest.spyOn(layer, 'showModal').mockResolvedValue(undefined);
     const answer = club.holdOnce('DELETE /account-delete-request');
     const pass = holdTime();

@@ -9,6 +9,7 @@ import { useOnLeave } from '@/navigation/leaving';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Unhurried } from '@/ui/buttons/Unhurried';
 import { ErrorLine } from '@/ui/controls/ErrorLine';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { Icon } from '@/ui/icons/Icon';
@@ -21,9 +22,6 @@ import { NextButton, RestartPage, restartStyles } from './RestartPage';
 import type { RestartStepProps } from './restartForm';
 
 const { baseStyle, colors } = appTheme;
-
-/** The button appears where the review's was: the second half of a double tap must not wipe a journey. */
-const DOUBLE_TAP_TIME = 500;
 
 const stay = () => {};
 
@@ -56,23 +54,18 @@ export const LastCheckScreen = ({ form, onBusy, close }: Props) => {
     return () => onBusy(false);
   }, [mustWait, onBusy]);
 
-  const [takesTaps, setTakesTaps] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesTaps(true), DOUBLE_TAP_TIME);
-    return () => clearTimeout(timer);
-  }, []);
-
   return (
     <RestartPage
       isCentred
       foot={
-        <View pointerEvents={takesTaps ? 'auto' : 'none'}>
+        // The button appears where the review's was.
+        <Unhurried>
           <NextButton
             text="lastCheckScreen.lastCheckButton"
             isRunning={isPending}
             onPress={() => (isConnected ? restart.run() : showModal(screenIds.NO_NETWORK))}
           />
-        </View>
+        </Unhurried>
       }
     >
       <View style={styles.disc}>

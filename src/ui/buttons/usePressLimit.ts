@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { spendTouch } from '@/platform/controls/secondTap';
 
 const PRESS_LIMIT = 600;
 
@@ -9,6 +10,7 @@ export const usePressLimit = (onPress: () => void): (() => void) => {
     const now = performance.now();
     if (now - lastPress.current < PRESS_LIMIT) return;
     lastPress.current = now;
+    spendTouch();
     onPress();
   };
 };
