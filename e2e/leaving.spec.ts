@@ -22,3 +22,28 @@ test('the browser’s back button does what the screen’s own way out does', as
   }).toPass();
   await expect(page.getByTestId('ZetsEstimateEnergy')).toHaveValue('');
 });
+
+test('the browser’s back button closes what lies open, and nothing below it', async ({ page, club }) => {
+  await openPlanner(page, club);
+  const day = page.getByTestId('PlannedDayScrollView');
+  for (const [opener, content] of [
+    [page.getByTestId('FloatingButton'), page.getByTestId('FoodButton')],
+    [page.getByTestId('ElantoOptionsMenu'), page.getByText('Edit your foods')],
+  ] as const) {
+    await opener.click();
+    await expect(content).toBeInViewport();
+    await page.goBack();
+    await expect(content).not.toBeInViewport();
+    await expect(day).toBeVisible();
+  }
+
+  await page.getByTestId('HomeTab').click();
+  await page.getByTestId('WeighInButton').click();
+  await page.getByTestId('WeightPicker').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('How was your week?')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('WeighInButton')).toBeVisible();
+});

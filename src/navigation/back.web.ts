@@ -1,3 +1,4 @@
+import { getBackStops, watchBackStops } from '@/platform/system/backStops';
 import { container } from './layer';
 import { watchWaysOut, wayOutOf } from './leaving';
 import { type State, stepsBack } from './state';
@@ -12,12 +13,14 @@ export const onBack = (listener: () => boolean): Subscription => {
 
 /** Does what the back key of a phone does. */
 const goBack = () => {
+  const stop = getBackStops().at(-1);
+  if (stop) return stop.take();
   if ([...listeners].reverse().some((listener) => listener())) return;
   if (container.canGoBack()) container.goBack();
 };
 
-/** A screen with a way out of its own needs an entry even where nothing lies below it. */
-const stepsOf = (root: State) => Math.max(stepsBack(root), wayOutOf() ? 1 : 0);
+/** A screen with a way out of its own needs an entry even where nothing lies below it, as does an open dialog. */
+const stepsOf = (root: State) => Math.max(stepsBack(root), wayOutOf() ? 1 : 0) + getBackStops().length;
 
 const step = (): number => (history.state as { step?: number } | null)?.step ?? 0;
 
@@ -48,9 +51,9 @@ export const followBrowserHistory = (): (() => void) => {
 
   window.addEventListener('popstate', onPopState);
   const stopListening = container.addListener('state', align);
-  const stopWatching = watchWaysOut(align);
+  const stopWatching = [watchWaysOut(align), watchBackStops(align)];
   return () => {
-    stopWatching();
+    for (const stop of stopWatching) stop();
     window.removeEventListener('popstate', onPopState);
     stopListening();
   };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onBack } from './back';
+import { addBackStop } from '@/platform/system/backStops';
 
 /** The browser's back button and Escape. A modal on top handles Escape at the document: it never comes here. */
 export const useBackKey = (isActive: boolean, onPress: () => void): void => {
@@ -10,13 +10,10 @@ export const useBackKey = (isActive: boolean, onPress: () => void): void => {
       if (event.key === 'Escape') handleBack();
     };
     window.addEventListener('keyup', handleKey);
-    const subscription = onBack(() => {
-      handleBack();
-      return true;
-    });
+    const removeStop = addBackStop(() => handleBack());
     return () => {
       window.removeEventListener('keyup', handleKey);
-      subscription.remove();
+      removeStop();
     };
   }, [isActive]);
 };

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getMessage } from '@/messages/catalogue';
-import { useBackKey } from '@/navigation/useBackKey';
 import type { ChatMessage, Conversation } from '@/platform/chat/chatService';
 import { KeyboardRoom } from '@/platform/display/KeyboardRoom';
 import { Modal } from '@/platform/display/Modal';
@@ -94,7 +93,6 @@ const Talk = ({ conversation, onHide }: ChatWindowProps) => {
 
 /** The conversation, over the whole app. Hiding it doesn't end it. */
 export const ChatWindow = (props: ChatWindowProps) => {
-  useBackKey(true, props.onHide);
   return (
     <Modal
       visible

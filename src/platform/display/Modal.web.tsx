@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Modal as BareModal, type ModalProps } from 'react-native';
+import { addBackStop } from '../system/backStops';
 
 const nameOf = (dialog: HTMLElement) =>
   dialog.querySelector('[role="heading"]')?.textContent ||
@@ -30,5 +32,11 @@ const describe = (dialog: HTMLElement | null) => {
   return () => observer.disconnect();
 };
 
-/** A dialog that is named by its heading, or else by its first words. */
-export const Modal = (props: ModalProps) => <BareModal {...props} ref={describe as never} />;
+/** A dialog that is named by its heading, or else by its first words. The browser's back button asks it to close. */
+export const Modal = (props: ModalProps) => {
+  const { visible = true, onRequestClose, 'aria-hidden': isLeaving } = props;
+  const requestClose = useEffectEvent(() => (onRequestClose as (() => void) | undefined)?.());
+  const isOpen = visible && !isLeaving;
+  useEffect(() => (isOpen ? addBackStop(() => requestClose()) : undefined), [isOpen]);
+  return <BareModal {...props} ref={describe as never} />;
+};

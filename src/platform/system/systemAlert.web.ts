@@ -1,3 +1,4 @@
+import { addBackStop } from './backStops';
 import type { SystemAlert } from './systemAlert';
 
 export type { SystemAlert } from './systemAlert';
@@ -59,7 +60,9 @@ export const systemAlert = ({ title, message, buttons, cancelable = false }: Sys
   dialog.addEventListener('click', (event) => {
     if (cancelable && event.target === dialog) dialog.close();
   });
+  const removeBackStop = addBackStop(() => cancelable && dialog.close());
   dialog.addEventListener('close', () => {
+    removeBackStop();
     dialog.remove();
     focused?.focus();
   });

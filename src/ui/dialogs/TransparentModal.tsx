@@ -69,6 +69,8 @@ export const TransparentModal = ({
       transparent
       statusBarTranslucent
       visible={isMounted}
+      // While it fades, the way back is the screen's again.
+      aria-hidden={!visible}
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={() => visible && onClose?.()}
       onDismiss={onModalHide}
