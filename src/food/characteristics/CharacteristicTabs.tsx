@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { SidewaysScroll } from '@/platform/controls/SidewaysScroll';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import type { CharacteristicTag } from './characteristicTags';
@@ -31,13 +32,7 @@ export const CharacteristicTabs = <Locale extends string>({
   return (
     <View>
       <View style={styles.rule} />
-      <ScrollView
-        ref={row}
-        horizontal
-        accessibilityRole="tablist"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
+      <SidewaysScroll ref={row} accessibilityRole="tablist" contentContainerStyle={styles.row}>
         {tags.map(({ id, color, child, locale }, index) => (
           <FoodCharacteristic
             key={`filter${id}`}
@@ -52,7 +47,7 @@ export const CharacteristicTabs = <Locale extends string>({
             {child}
           </FoodCharacteristic>
         ))}
-      </ScrollView>
+      </SidewaysScroll>
     </View>
   );
 };

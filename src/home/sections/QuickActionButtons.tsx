@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import type { MessageKey } from '@/messages/catalogue';
 import { type GoToPage, useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { SidewaysScroll } from '@/platform/controls/SidewaysScroll';
 import { IconLabelButton } from '@/ui/buttons/IconLabelButton';
 import { type IconName, iconNames } from '@/ui/icons/iconNames';
 import { testIds } from '@/ui/testIds';
@@ -77,7 +78,7 @@ export const QuickActionButtons = ({ isOnlineMember }: { isOnlineMember: boolean
   const { width, fontScale } = useWindowDimensions();
   const buttonWidth = Math.min(width / 4, WIDEST_BUTTON) * Math.max(1, fontScale);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} testID={testIds.QUICK_ACCESS_BUTTONS}>
+    <SidewaysScroll testID={testIds.QUICK_ACCESS_BUTTONS}>
       {quickActions
         .filter(({ isOnlineOnly }) => isOnlineMember || !isOnlineOnly)
         .map(({ icon, label, open, testID }) => (
@@ -94,7 +95,7 @@ export const QuickActionButtons = ({ isOnlineMember }: { isOnlineMember: boolean
             labelStyle={styles.label}
           />
         ))}
-    </ScrollView>
+    </SidewaysScroll>
   );
 };
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { getMessage, type PlainMessageKey } from '@/messages/catalogue';
+import { SidewaysScroll } from '@/platform/controls/SidewaysScroll';
 import { testIds } from '../testIds';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
@@ -35,10 +36,8 @@ export const FilterTabs = ({ tags, selectedId = 0, onChange, isBookmark }: Filte
   return (
     <View style={styles.frame}>
       <View style={[styles.bar, isBookmark && styles.lightBar]} />
-      <ScrollView
+      <SidewaysScroll
         ref={strip}
-        horizontal
-        showsHorizontalScrollIndicator={false}
         accessibilityRole="tablist"
         testID={testIds.BOOKMARK_TABS_SCROLL_VIEW}
         contentContainerStyle={styles.content}
@@ -58,7 +57,7 @@ export const FilterTabs = ({ tags, selectedId = 0, onChange, isBookmark }: Filte
             />
           </View>
         ))}
-      </ScrollView>
+      </SidewaysScroll>
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { SidewaysScroll } from '@/platform/controls/SidewaysScroll';
 import { size } from '../theme/size';
 
 type HorizontalTileListProps<Entry> = {
@@ -16,10 +17,8 @@ export const HorizontalTileList = <Entry,>({
   contentContainerStyle,
   testID,
 }: HorizontalTileListProps<Entry>) => (
-  <ScrollView
-    horizontal
+  <SidewaysScroll
     tabIndex={0}
-    showsHorizontalScrollIndicator={false}
     testID={testID}
     style={styles.list}
     contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -28,7 +27,7 @@ export const HorizontalTileList = <Entry,>({
       // biome-ignore lint/suspicious/noArrayIndexKey: entries need no id, and keep their places
       <Fragment key={index}>{renderItem(entry, index)}</Fragment>
     ))}
-  </ScrollView>
+  </SidewaysScroll>
 );
 
 const styles = StyleSheet.create({

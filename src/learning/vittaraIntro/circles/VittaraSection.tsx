@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
+import { SidewaysScroll } from '@/platform/controls/SidewaysScroll';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -33,9 +34,7 @@ export const VittaraSection = ({
 }: VittaraSectionProps) => (
   <View style={{ backgroundColor: lowerBackgroundColor }}>
     <View style={[styles.upper, { backgroundColor: upperBackgroundColor }]}>{children}</View>
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SidewaysScroll
       role="group"
       aria-label={getMessage('vittara.flashCircles.accessibility.scrollViewHint', { COUNT: circles.length })}
       style={styles.row}
@@ -57,7 +56,7 @@ export const VittaraSection = ({
           ))}
         />
       ))}
-    </ScrollView>
+    </SidewaysScroll>
     {footer && <View style={styles.footer}>{footer}</View>}
   </View>
 );
