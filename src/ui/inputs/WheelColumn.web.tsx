@@ -5,18 +5,38 @@ import type { WheelColumnProps } from './WheelColumn';
 
 const { colors, fonts } = appTheme;
 
-/** The browser would show it at the list's edge, with the entries on one side of it out of sight. */
-const centreChoice = (list: HTMLSelectElement | null) => {
+/** Of a trackpad's small steps; a mouse's are longer. */
+const STEP = 30;
+
+/** The browser would show the choice at the list's edge, with the entries on one side of it out of sight. */
+const centreChoice = (list: HTMLSelectElement) => {
+  list.scrollTop = ((list.selectedIndex + 0.5) * list.scrollHeight) / list.length - list.clientHeight / 2;
+};
+
+/** Left to the browser, the mouse's wheel would only roll the choice out of sight, as a scroll bar would. */
+const turnByWheel = (list: HTMLSelectElement | null) => {
   if (!list) return;
-  requestAnimationFrame(() => {
-    list.scrollTop = ((list.selectedIndex + 0.5) * list.scrollHeight) / list.length - list.clientHeight / 2;
-  });
+  requestAnimationFrame(() => centreChoice(list));
+  let way = 0;
+  const turn = (event: WheelEvent) => {
+    event.preventDefault();
+    way += event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? event.deltaY : Math.sign(event.deltaY) * STEP;
+    if (Math.abs(way) < STEP) return;
+    const next = list.selectedIndex + Math.sign(way);
+    way = 0;
+    if (next < 0 || next >= list.length) return;
+    list.selectedIndex = next;
+    list.dispatchEvent(new Event('change', { bubbles: true }));
+    centreChoice(list);
+  };
+  list.addEventListener('wheel', turn, { passive: false });
+  return () => list.removeEventListener('wheel', turn);
 };
 
 /** The browser's own list of choices: made for mouse, keyboard and screen reader alike. */
 export const WheelColumn = ({ label, entries, selected, onSelect }: WheelColumnProps) => (
   <select
-    ref={centreChoice}
+    ref={turnByWheel}
     aria-label={label || undefined}
     size={5}
     value={selected}
@@ -42,5 +62,6 @@ const style: CSSProperties = {
   fontFamily: fonts.SANS_SERIF_MEDIUM,
   fontSize: 18,
   textAlign: 'center',
+  scrollbarWidth: 'none',
 };
 const optionStyle: CSSProperties = { padding: size(3) };
