@@ -65,7 +65,7 @@ test('a double tap opens a recipe, but not what comes up under the finger', asyn
     for (const timestamp of [start, start + apart]) {
       await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: finger, timestamp });
       await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
-      await expect(plan.or(page.getByTestId('AddToPlannerButton'))).toBeVisible();
+      await expect(plan.or(page.getByTestId('AddToPlannerButton')).last()).toBeVisible();
     }
     await untilPressable(page);
     await expect(page.getByTestId('AddToPlannerButton')).toBeVisible({ visible: isPlanned });

@@ -1,9 +1,10 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Component, createContext, type ReactNode, useContext, useState } from 'react';
+import { Component, createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { enterPage, pageFocusProps } from '@/platform/accessibility/pageFocus';
 import { RouteKeyContext } from './appearance';
-import { componentOf, getDefaults, pressTab } from './layer';
+import { componentOf, getDefaults, pressTab, watchShown } from './layer';
 import { SwipeGuard } from './SwipeGuard';
 import { createStack } from './stack';
 import { keyOf, type Page, pages } from './state';
@@ -67,10 +68,12 @@ const PageScreen = ({ route }: { route: RouteProp<PageParams, 'Page'> }) => {
   const page = pages.get(keyOf(route));
   const [cover, setCover] = useState(0);
   const [tabButtonViews] = useState(() => new Map<number, View | null>());
+  const whole = useRef<View>(null);
+  useEffect(() => watchShown(route.key, (isShown) => isShown && enterPage(whole.current)), [route.key]);
   if (!page) return null;
   const hasTabBar = page.options.bottomTabs?.visible !== false;
   return (
-    <View style={styles.fill}>
+    <View ref={whole} {...pageFocusProps} style={styles.fill}>
       <TabButtonViewsContext.Provider value={tabButtonViews}>
         <View style={styles.fill}>
           <TabBarCoverContext.Provider value={hasTabBar ? cover : 0}>

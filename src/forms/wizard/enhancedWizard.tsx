@@ -7,6 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { enterPageAnew } from '@/platform/accessibility/pageFocus';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { WizardContext } from './WizardContext';
@@ -76,6 +77,11 @@ const useWizard = (options: WizardOptions, props: object) => {
       if (destroyOnUnmount) dispatch(destroyWizardForm(name));
     };
   }, [dispatch, name, destroyOnUnmount]);
+
+  // The last step's button may have had the focus.
+  useEffect(() => {
+    if (activeStepIndex !== null) enterPageAnew();
+  }, [activeStepIndex]);
 
   const activeSubmit = useRef<(() => Promise<unknown>) | null>(null);
   const enclosing = useMemo(

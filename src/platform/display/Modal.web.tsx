@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Modal as BareModal, type ModalProps } from 'react-native';
+import { enterPageAnew } from '../accessibility/pageFocus.web';
 import { addBackStop } from '../system/backStops';
 
 const nameOf = (dialog: HTMLElement) =>
@@ -29,7 +30,11 @@ const describe = (dialog: HTMLElement | null) => {
     attributeFilter: ['role'],
   });
   update();
-  return () => observer.disconnect();
+  return () => {
+    observer.disconnect();
+    // Later than the dialog gives the focus back, as what opened it may have gone as well.
+    requestAnimationFrame(() => setTimeout(enterPageAnew));
+  };
 };
 
 /** A dialog that is named by its heading, or else by its first words. The browser's back button asks it to close. */

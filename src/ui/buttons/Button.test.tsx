@@ -4,8 +4,26 @@ import { type Reachability, subscribeReachability } from '@/platform/connectivit
 import { addErrorBreadcrumb } from '@/platform/reporting/crashReporter';
 import { Button } from './Button';
 import { TextButton } from './TextButton';
+import { Unhurried } from './Unhurried';
 
 const button = () => screen.getByRole('button');
+
+test('what can’t be undone takes no press in its first 600 ms', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  render(
+    <Unhurried>
+      <Button onPress={onPress} />
+    </Unhurried>,
+  );
+  act(() => jest.advanceTimersByTime(599));
+  fireEvent.press(button());
+  expect(onPress).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1));
+  fireEvent.press(button());
+  expect(onPress).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
 
 test('runs once in 600 ms, also when redrawn in between', () => {
   jest.useFakeTimers();

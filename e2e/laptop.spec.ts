@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { chromiumPath } from '../script/chromium.mjs';
+import { button, expect, startAs, test } from './club';
+import { next } from './weighIn';
+
+test.use({
+  hasTouch: false,
+  launchOptions: { executablePath: chromiumPath, ignoreDefaultArgs: ['--hide-scrollbars'] },
+});
+
+/** The text of what a screen reader goes on from, and the tab key. */
+const focused = (page: Page) => page.locator(':focus');
+
+test('the focus goes into each new page, tab and step, and back to what led there', async ({
+  page,
+  club,
+}) => {
+  await startAs(page, club, 'group');
+  await page.getByTestId('RecipesTab').click();
+  await expect(focused(page)).toContainText('Recipe search');
+  await expect(focused(page)).not.toContainText('Hi Grace');
+
+  const tile = page.getByRole('button', { name: /^Spiced festive oat bars/ });
+  await tile.click();
+  const story = page.getByText('The whole house will smell of December.');
+  const { y = 0 } = (await story.boundingBox()) ?? {};
+  await page.keyboard.press('PageDown');
+  await expect.poll(async () => (await story.boundingBox())?.y).toBeLessThan(y);
+  await page.goBack();
+  await expect(tile).toBeFocused();
+
+  await page.getByTestId('HomeTab').click();
+  await page.getByTestId('WeighInButton').click();
+  await page.getByTestId('WeightPicker').click();
+  const pounds = page.locator('select').nth(1);
+  await pounds.selectOption('5.0');
+  await pounds.hover();
+  await page.mouse.wheel(0, 100);
+  await expect(pounds).toHaveValue('5.5');
+  await button(page, 'Done').click();
+  const gain = page.getByText("You've gained 0.5lbs this week.");
+  await expect(gain).toBeVisible();
+  await next(page);
+  await expect(gain).toBeHidden();
+  await expect(focused(page)).toBeVisible();
+});
+
+test('a plain mouse reaches the end of a strip by its bar', async ({ page, club }) => {
+  await startAs(page, club, 'group');
+  const strip = page.getByTestId('QuickAccessButtons');
+  const last = button(page, 'Support articles');
+  await strip.scrollIntoViewIfNeeded();
+  await expect(last).not.toBeInViewport();
+  const { x, y, width, height } = (await strip.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.mouse.move(x + 40, y + height - 4);
+  await page.mouse.down();
+  await page.mouse.move(x + width, y + height - 4, { steps: 5 });
+  await page.mouse.up();
+  await expect(last).toBeInViewport({ ratio: 1 });
+});
