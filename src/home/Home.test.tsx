@@ -7,7 +7,7 @@ import { saveGoal, updateGoalAchieved } from '@/common/goals/goalActions';
 import { dayjs } from '@/platform/dates';
 import { getInitialQuickAction, onQuickActionPress, setUpQuickActions } from '@/platform/system/quickActions';
 import { requestReview } from '@/platform/system/storeReview';
-import { setEntity } from '@/store/entities/entityActions';
+import { removeEntities, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { LOCATION_CHANGE } from '@/store/slices/routeHistory';
 import { HomeContainer } from './HomeContainer';
@@ -80,6 +80,30 @@ test.each(['a pull', 'a return to the app'])(
     expect(screen.getByTestId('WeighInButton')).toBeEnabled();
   },
 );
+
+test.each([
+  ['group', 'Try again'],
+  ['online', 'Try again'],
+  ['group', 'a pull'],
+  ['online', 'a return to the app'],
+] as const)('%s: a profile that failed to load is told as such, and %s brings it', async (member, what) => {
+  const app = await openAppAs(member);
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  listen.mockClear();
+  app.store.dispatch(removeEntities(app.memberId, entityTypes.PROFILE));
+  club.answer('GET /community/v4/profiles/', { status: 500 });
+  await app.showScreen(HomeContainer, {});
+  expect(screen.queryByTestId('WeighInButton')).toBeNull();
+  expect(screen.queryByText('Start my journey')).toBeNull();
+
+  club.heal();
+  if (what === 'Try again') fireEvent.press(screen.getByRole('button', { name: what }));
+  else if (what === 'a pull') fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  else for (const [, listener] of listen.mock.calls) act(() => listener('active'));
+  await settle();
+  expect(screen.getByTestId('WeighInButton')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
 
 test('the button no longer says “tomorrow” when the member comes back on weigh-in day', async () => {
   const app = await openAppAs('online');

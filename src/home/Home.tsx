@@ -5,11 +5,14 @@ import { useTabBarCover } from '@/navigation/tabBarCover';
 import { StartJourney } from '@/progress/card/StartJourney';
 import { WeightProgressContainer } from '@/progress/card/WeightProgressContainer';
 import { DailyInspirationArticle } from '@/ui/inspiration/DailyInspirationArticle';
+import { Loaded } from '@/ui/loading/Loaded';
+import type { Load } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
 import { colors } from '@/ui/theme/colors';
 import { size } from '@/ui/theme/size';
 import { GoalListContainer } from './goals/GoalListContainer';
 import { CollapsibleView } from './sections/CollapsibleView';
+import { homeCard } from './sections/homeCard';
 import { QuickActionButtons } from './sections/QuickActionButtons';
 import { Section } from './sections/Section';
 import { TrendingArticles, type TrendingArticlesProps } from './sections/TrendingArticles';
@@ -20,8 +23,9 @@ export type HomeProps = {
   userId: string;
   isOnlineMember: boolean;
   isPregnant?: boolean;
-  /** `unknown` while the profile is on its way. */
-  journey: 'underWay' | 'toStart' | 'unknown';
+  /** `missing` while no profile is held, `unknown` while one without a journey is read anew. */
+  journey: 'underWay' | 'toStart' | 'unknown' | 'missing';
+  profileLoad: Pick<Load, 'status' | 'data' | 'retry'>;
   onboardingBanner?: ReactNode;
   /** Of an update that the member has put off. */
   updateVersion?: string | null;
@@ -37,6 +41,7 @@ export const Home = ({
   isOnlineMember,
   isPregnant,
   journey,
+  profileLoad,
   onboardingBanner,
   updateVersion,
   trendingArticles,
@@ -61,6 +66,11 @@ export const Home = ({
       <View style={styles.headerFoot} />
       {onboardingBanner}
       {!!updateVersion && <UpdateAvailable updateVersion={updateVersion} />}
+      {journey === 'missing' && (
+        <View style={homeCard}>
+          <Loaded load={profileLoad} />
+        </View>
+      )}
       {journey === 'toStart' && (
         <View style={styles.ownMargin}>
           <StartJourney />

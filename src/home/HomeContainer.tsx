@@ -12,6 +12,7 @@ import { dayjs } from '@/platform/dates';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeIsLoadingSelector } from '@/store/slices/async';
 import type { AppThunk, RootState } from '@/store/types';
+import { useIsAwaited } from '@/ui/loading/useIsAwaited';
 import { colors } from '@/ui/theme/colors';
 import { WearableSyncContainer } from '@/wearables/sync/WearableSync';
 import { Home, type HomeProps } from './Home';
@@ -33,10 +34,11 @@ const QuickTour = lazy(() => import('./tour/QuickTour'));
 const isProfileLoadingSelector = makeIsLoadingSelector(GET_PROFILE);
 
 const journeySelector = (state: RootState): HomeProps['journey'] => {
+  if (!userProfileSelector(state)) return 'missing';
   const { isOnlineMember, isGroupMember } = accountStandingSelector(state);
   const hasStartWeight = (getJourneyStartWeightSelector(state) ?? 0) > 0;
   if (isOnlineMember || (isGroupMember && hasStartWeight)) return 'underWay';
-  return isGroupMember && !isProfileLoadingSelector(state) ? 'toStart' : 'unknown';
+  return isGroupMember ? 'toStart' : 'unknown';
 };
 
 /** The planner's day is saved, but food found from here belongs to today. */
@@ -52,6 +54,7 @@ export const HomeContainer = () => {
   const { isOnlineMember } = useAppSelector(accountStandingSelector);
   const isPregnant = useAppSelector((state) => userProfileSelector(state)?.isPregnant);
   const journey = useAppSelector(journeySelector);
+  const isProfileAwaited = useIsAwaited(isProfileLoadingSelector);
   const updateVersion = useAppSelector(({ app }) => (app.updateAvailable ? app.version : null));
   const weighInData = useAppSelector(weighInDataSelector);
   const trendingArticles = useAppSelector(trendingItemsSelector);
@@ -77,7 +80,7 @@ export const HomeContainer = () => {
             userId={account.id}
             isOnlineMember={isOnlineMember}
             isPregnant={isPregnant}
-            journey={journey}
+            journey={journey === 'toStart' && isProfileAwaited ? 'unknown' : journey}
             updateVersion={updateVersion}
             trendingArticles={trendingArticles}
             onboardingBanner={

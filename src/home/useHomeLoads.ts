@@ -3,6 +3,8 @@ import { checkAnyExistingCompletedActivities } from '@/activity/activities/appAc
 import { trackMemberWeekDays } from '@/activity/goals/activityAwardTrackingActions';
 import { getActivityGoals } from '@/activity/goals/plannerActivityAwardsActions';
 import { checkForUpdate } from '@/auth/device/updateCheck';
+import { requestProfile } from '@/auth/profile/profileActions';
+import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { getRecipes } from '@/common/search/recipeActions';
 import { getSuccessStories } from '@/common/search/successStoryActions';
 import { getTrendingPosts } from '@/community/api/feedActions';
@@ -41,6 +43,8 @@ const refreshHome =
 /** Everything is asked for side by side, so that nothing that fails or hangs holds up the rest. */
 export const useHomeLoads = (isOnlineMember: boolean) => {
   const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const isProfileMissing = useAppSelector((state) => !userProfileSelector(state));
+  const profileLoad = useLoad(() => requestProfile(true, 'me'), [], { when: isProfileMissing });
   const page = useLoad(getHomePage, [], { failsIf: (fetched) => !fetched });
   const online = { when: isOnlineMember, reportAs: 'Error adding initAction @Home' };
   const posts = useLoad(() => getTrendingPosts(), [], online);
@@ -65,6 +69,7 @@ export const useHomeLoads = (isOnlineMember: boolean) => {
   const { status } = failed[0] ?? trending.find((load) => load.status !== 'loaded') ?? page;
 
   return {
+    profileLoad,
     trendingLoad: { status, retry },
     isRefreshing: refresh.isPending,
     onRefresh: () => {
