@@ -78,13 +78,23 @@ test('a missed week is forgotten once it is added', async () => {
   expect([weighIns()[missed]?.weight, slice().weighInToAdd]).toEqual([currentWeight, undefined]);
 });
 
-test('the start and the target can be amended', async () => {
-  const { dispatch, journey, weight } = await open('online');
-  await dispatch(actions.amendStartWeight(120));
-  await dispatch(actions.amendTargetWeight(85));
-  await expect(dispatch(actions.amendTargetWeight(50))).rejects.toThrow();
-  expect(journey()).toMatchObject({ startWeight: 120, targetWeight: 85, currentWeight: weight });
-});
+test.each([
+  ['online', 200],
+  ['online', 500],
+  ['first.weigh.in@example.org', 200],
+  ['first.weigh.in@example.org', 500],
+] as const)(
+  '%s can amend the start and the target, also when the profile is then answered %i',
+  async (member, status) => {
+    const { dispatch, journey, weight } = await open(member);
+    if (status !== 200) club.answer('GET /community/v4/profiles/', { status });
+    await dispatch(actions.amendStartWeight(120));
+    await dispatch(actions.amendTargetWeight(85));
+    await expect(dispatch(actions.amendTargetWeight(30))).rejects.toThrow();
+    const currentWeight = member === 'online' ? weight : 120;
+    expect(journey()).toMatchObject({ startWeight: 120, targetWeight: 85, currentWeight });
+  },
+);
 
 test('a commitment that was warned of is taken when it is added after all', async () => {
   const { dispatch, getState } = await open('week.half.done@example.org');

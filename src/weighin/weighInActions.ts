@@ -6,7 +6,7 @@ import {
   userProfileSelector,
 } from '@/auth/profile/profileSelectors';
 import {
-  type MemberProfile,
+  type Journey,
   type WeighInGoal,
   type WeighInRecord,
   weighInHistoryRowSchema,
@@ -66,16 +66,25 @@ const weightIn = (form: string, getState: GetState) =>
 const mergeWeighIn = (id: EntityId, fields: Partial<WeighInRecord>) =>
   setEntity(entityTypes.WEIGH_IN, id, fields, true);
 
-/** Lets the profile say at once what its next reload will say, should that fail. */
+/** These two let the profile say at once what its next reload will say, should that fail. */
+const noteInJourney =
+  (fields: Partial<Journey>): AppThunk =>
+  (dispatch, getState) => {
+    const journey = getCurrentJourneySelector(getState());
+    if (!journey) return;
+    const currentJourney = { ...journey, ...fields };
+    dispatch(setEntity(entityTypes.PROFILE, requireOwnId(getState), { currentJourney }, true));
+  };
+
 const noteInProfile =
   (isCurrentWeighInFinished: boolean, currentWeight?: number | null): AppThunk =>
   (dispatch, getState) => {
-    const { weighInSituation, currentJourney } = userProfileSelector(getState()) ?? {};
-    const fields: Partial<MemberProfile> = {
-      weighInSituation: { ...weighInSituation, isCurrentWeighInFinished },
-      ...(currentJourney && currentWeight ? { currentJourney: { ...currentJourney, currentWeight } } : {}),
+    const weighInSituation = {
+      ...userProfileSelector(getState())?.weighInSituation,
+      isCurrentWeighInFinished,
     };
-    dispatch(setEntity(entityTypes.PROFILE, requireOwnId(getState), fields, true));
+    dispatch(setEntity(entityTypes.PROFILE, requireOwnId(getState), { weighInSituation }, true));
+    if (currentWeight) dispatch(noteInJourney({ currentWeight }));
   };
 
 export const getUserWeighIns = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
@@ -251,6 +260,7 @@ export const amendTargetWeight =
     await dispatch(
       apiPost(t.AMEND_TARGET_WEIGHT, COMMUNITY, `/journeys/${journeyId(getState)}/target-weight`, { weight }),
     );
+    dispatch(noteInJourney({ targetWeight: weight }));
     await dispatch(getProfile(true));
   };
 
@@ -262,6 +272,8 @@ export const amendStartWeight =
         startWeight,
       }),
     );
+    const isWeighed = userProfileSelector(getState())?.weighIns?.some(({ weight }) => weight !== null);
+    dispatch(noteInJourney({ startWeight, ...(isWeighed ? {} : { currentWeight: startWeight }) }));
     await dispatch(getProfile(true));
   };
 
