@@ -1,4 +1,5 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
+import { ActivityAwardKinds } from '@/common/diary/plannerNativeSlice';
 import { plannerTypes } from '@/common/diary/plannerSlice';
 import { debug } from '@/common/diary/records';
 import { dateFormats } from '@/config/dateFormats';
@@ -15,6 +16,9 @@ import { activityGoalCollectionId } from '@/store/collections/collectionIds';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
+import { setIfTheMemberHasAnyCompletedAwards } from '../activities/appActivityActions';
+import { setLatestAchievedAward } from '../activities/plannerManageActivityActions';
+import { activeAwardSelector } from './activitySelectors';
 import {
   type ActivityGoal,
   ActivityGoalStatuses,
@@ -54,6 +58,15 @@ const runningWeekOf = ({ startDateUTC, endDateUTC, goalDetails }: ActivityGoal) 
     ? (goalDetails.measures.goalLengthInWeeks ?? 1)
     : Math.max(0, dayjs().diff(startDateUTC, 'week')) + 1;
 
+/** A goal check may have failed, or the goal been achieved elsewhere. Where the check has told of it, this doesn't. */
+const tellWin =
+  (goalId: EntityId): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().planner.latestCompletedAward === goalId) return;
+    dispatch(setLatestAchievedAward(goalId));
+    dispatch(setIfTheMemberHasAnyCompletedAwards(ActivityAwardKinds.MOVESSA_AWARD));
+  };
+
 /** Never rejects. Gives the attempt under way, if the list came and holds one. */
 export const getActivityGoals =
   (
@@ -64,6 +77,7 @@ export const getActivityGoals =
   async (dispatch, getState) => {
     try {
       const profileId = requireOwnId(getState);
+      const wasActive = activeAwardSelector(getState())?.id;
       const { result } = await dispatch(
         apiGetCollection(
           GET_ACTIVITY_GOALS,
@@ -79,6 +93,8 @@ export const getActivityGoals =
           },
         ),
       );
+      const isWon = result.data.some((goal) => goal.id === wasActive && isAchieved(goal));
+      if (wasActive !== undefined && isWon) dispatch(tellWin(wasActive));
       const activeGoal = result.data.find(isCommitted);
       if (!activeGoal) return undefined;
       const activeWeek = runningWeekOf(activeGoal);

@@ -1,11 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pressAndSettle } from '@tests/activities';
 import { collectEvents } from '@tests/analytics';
 import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { today } from '@/common/diary/dates';
+import { setIfTheMemberHasAnyCompletedAwards } from '../activities/appActivityActions';
 import { trackMemberWeekDays } from '../goals/activityAwardTrackingActions';
 import { activeAwardSelector } from '../goals/activitySelectors';
 import {
   cancelActivityGoal,
+  checkActivitiesInProgress,
   getActivityGoals,
   postActivityGoal,
 } from '../goals/plannerActivityAwardsActions';
@@ -56,6 +59,23 @@ test('a member who is behind is warned once, and shown the first week that lacks
   await app.show();
   expect(screen.getByText('Week 2')).toBeTruthy();
   expect(await events()).toEqual([popUp('awardCriteriaNotMetPopUp')]);
+});
+
+test('a win that its check missed is told by the next list of goals, once, and the summary stays', async () => {
+  const { store, show } = await openAs('nearly.gold');
+  const flag = () => store.getState().plannerNative.hasAnyCompletedActivityAwards;
+  await show();
+  await press('Add more activity');
+  club.answerOnce('GET /activity-goals/', { status: 500 });
+  await pressAndSettle(screen.getByRole('checkbox', { checked: false }));
+  expect([flag(), activeAwardSelector(store.getState())]).toEqual([undefined, expect.anything()]);
+
+  await act(() => store.dispatch(checkActivitiesInProgress()));
+  expect(flag()).toBe('MovessaAward');
+  expect(screen.getByTestId('MovessaAwardSummary')).toBeTruthy();
+  store.dispatch(setIfTheMemberHasAnyCompletedAwards(null));
+  await act(() => store.dispatch(checkActivitiesInProgress()));
+  expect(flag()).toBeNull();
 });
 
 test('a restart whose answer is lost has begun, and is what a cancel then ends', async () => {
