@@ -13,21 +13,38 @@ class Picture extends SharedObject {
 }
 
 class Context extends SharedObject {
+  constructor(private source: unknown) {
+    super();
+  }
+
   crop = () => this;
   resize = () => this;
   rotate = () => this;
   flip = () => this;
-  renderAsync = async () => new Picture();
+  renderAsync = async () => {
+    if (String(this.source).endsWith('.heic')) throw new Error('The image context has been lost');
+    return new Picture();
+  };
 }
 
 /** The member always chooses the same small photo. */
 export default ((host) => {
   const { model } = host;
-  const choose = async () => {
+  const answerWith = (uri: string) => {
     // What opens the system's picker was tied to the window that the app started in.
     if (host.isWindowRenewed) throw new Error('Attempting to launch an unregistered ActivityResultLauncher');
-    return { canceled: false, assets: [{ ...photo, type: 'image', mimeType: 'image/png' }] };
+    return { canceled: false, assets: [{ ...photo, uri, type: 'image', mimeType: 'image/png' }] };
   };
+  /**
+   * In an iPhone's library it is a screenshot with more colours than the editor can take. It is copied as it is,
+   * unless the app asks for what all can read.
+   */
+  const choose = async (options: { preferredAssetRepresentationMode?: string }) =>
+    answerWith(
+      model.platform === 'ios' && options.preferredAssetRepresentationMode !== 'compatible'
+        ? 'file:///photos/photo.heic'
+        : photo.uri,
+    );
   const { width, height } = photo;
   return {
     modules: {
@@ -42,14 +59,14 @@ export default ((host) => {
     },
     expoModules: {
       ExponentImagePicker: {
-        launchCameraAsync: choose,
+        launchCameraAsync: async () => answerWith(photo.uri),
         launchImageLibraryAsync: choose,
         getCameraPermissionsAsync: granted,
         requestCameraPermissionsAsync: ask(host),
         getMediaLibraryPermissionsAsync: granted,
         requestMediaLibraryPermissionsAsync: ask(host),
       },
-      ExpoImageManipulator: { Context, Image: Picture, manipulate: () => new Context() },
+      ExpoImageManipulator: { Context, Image: Picture, manipulate: (source: unknown) => new Context(source) },
       ExpoMediaLibrary: { getPermissionsAsync: granted, requestPermissionsAsync: ask(host) },
     },
   };

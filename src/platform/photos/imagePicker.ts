@@ -1,4 +1,8 @@
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
+} from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { messagesEn } from '@/messages/plainMessages';
 import { askForCamera } from '../camera/cameraPermission';
@@ -46,8 +50,11 @@ const cropFor = (target: ImageSize | undefined, picture: ImageSize): CropData =>
   return { ...crop, displaySize };
 };
 
+/** An iPhone's own format may hold more colours than its editor can take, as a screenshot's does. */
+const libraryOptions = { quality: 1, preferredAssetRepresentationMode: Representation.Compatible };
+
 const getPhoto = async (source: PhotoSource | undefined) => {
-  if (source === 'library') return (await launchImageLibraryAsync({ quality: 1 })).assets?.[0];
+  if (source === 'library') return (await launchImageLibraryAsync(libraryOptions)).assets?.[0];
   if (!source || !(await askForCamera(messagesEn.permissionsAndroid))) return undefined;
   const photo = (await launchCameraAsync({ quality: 1 })).assets?.[0];
   if (photo) await savePhoto(photo.uri);
