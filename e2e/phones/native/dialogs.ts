@@ -16,13 +16,14 @@ const androidModals: ViewWatcher = {
 };
 
 const CLOSING_TIME = 400;
-const LANDSCAPE = 5;
+/** What may be drawn, by the lock. The last one lies on the disk "display". */
+const sides: Record<number, string> = { 0: 'any', 3: 'portrait', 5: 'landscape' };
 
 /**
  * Each of iOS's is shown by the one that it stands in, or else by the app's window. Whoever still shows or closes
  * one refuses another for good, and whoever is told to close closes only the one that it shows itself.
  */
-function iosModals({ renderer, clock, problems }: Host) {
+function iosModals({ renderer, clock, problems, disk }: Host) {
   /** With those that each stands in, all by tag. */
   const open = new Map<number, { view: View; around: number[] }>();
   let side = 'portrait';
@@ -30,7 +31,7 @@ function iosModals({ renderer, clock, problems }: Host) {
   const compareSides = () => {
     for (const { view } of open.values()) {
       const { supportedOrientations = ['portrait'] } = view.props as { supportedOrientations?: string[] };
-      if (!supportedOrientations.includes(side))
+      if (side !== 'any' && !supportedOrientations.includes(side))
         problems.push(`iOS ends the app: it is locked to ${side}, in which an open modal can't be drawn`);
     }
   };
@@ -66,7 +67,8 @@ function iosModals({ renderer, clock, problems }: Host) {
     },
   };
   const lockAsync = async (lock: number) => {
-    side = lock === LANDSCAPE ? 'landscape' : 'portrait';
+    side = sides[lock] ?? 'unknown';
+    disk('display').set('side', side);
     compareSides();
   };
   return { watcher, lockAsync };

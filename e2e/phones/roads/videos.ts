@@ -18,6 +18,13 @@ export default {
     await phone.press(/^Activity tile 1 of 18/);
     await phone.press(/^Activity video$/);
     await phone.see('BrightcovePlayer');
+    if (phone.platform === 'ios') {
+      const side = () => phone.host.disk('display').get('side');
+      await phone.raise('onFullscreenEnter', {}, 'BrightcovePlayer');
+      assert.equal(side(), 'any');
+      await phone.raise('onFullscreenExit', {}, 'BrightcovePlayer');
+      assert.equal(side(), 'portrait');
+    }
     await phone.press('DisclaimerButton');
     await phone.see('DisclaimerScrollView');
     await phone.back();

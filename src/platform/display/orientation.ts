@@ -10,3 +10,5 @@ const lock = (orientation: ScreenOrientation.OrientationLock) => {
 /** On Android a screen's own layout option says how it turns, see the navigation layer. */
 export const lockToPortrait = (): void => lock(ScreenOrientation.OrientationLock.PORTRAIT_UP);
 export const lockToLandscape = (): void => lock(ScreenOrientation.OrientationLock.LANDSCAPE);
+/** Lets the member turn an iPhone as far as what is shown allows; our own screens stand in portrait. */
+export const unlockOrientation = (): void => lock(ScreenOrientation.OrientationLock.DEFAULT);

@@ -2,7 +2,8 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { lockToPortrait } from '../display/orientation';
+import { lockToPortrait, unlockOrientation } from '../display/orientation';
+import { isiOS } from '../system/platformFlags';
 
 /** In seconds; the duration is 0 while it isn't known. */
 export type VideoProgress = { position: number; duration: number };
@@ -55,6 +56,8 @@ export const VideoPlayer = ({
       nativeControls
       allowsPictureInPicture
       fullscreenOptions={{ enable: true }}
+      // Android's full screen is a window of its own, which turns whatever the app has locked.
+      onFullscreenEnter={isiOS ? unlockOrientation : undefined}
       onFullscreenExit={lockToPortrait}
       style={style}
       testID={testID}
