@@ -28,7 +28,7 @@ export default {
     );
     await phone.relaunch();
     await phone.see('page 9 of 23');
-    await pressAll('Next', 'Next', 'Next', 'Next', ...quiz(2), 'On to step 3', 'Next');
+    await pressAll('Next', 'Next', 'Next', 'Next', 'Next', ...quiz(2), 'On to step 3', 'Next');
     await phone.see('5-15 Kivos');
     await pressAll('Next', 'Next', ...quiz(2), 'Show me a day', 'Next', 'Lunch');
     await phone.see('Cajun black bean soup');
