@@ -4,7 +4,7 @@ import { SharedObject } from '../phone/expoObjects';
 const TICK = 0.5;
 
 /** Every video and sound lasts half a minute, and plays by the tour's clock. */
-export default (({ clock }) => {
+export default (({ clock, model, problems }) => {
   abstract class Player extends SharedObject {
     duration = 30;
     currentTime = 0;
@@ -49,6 +49,8 @@ export default (({ clock }) => {
     }
   }
 
+  let onLockScreen: Player | undefined;
+
   class AudioPlayer extends Player {
     constructor() {
       super();
@@ -58,6 +60,13 @@ export default (({ clock }) => {
     async seekTo(seconds: number) {
       this.currentTime = seconds;
       this.report(false);
+    }
+
+    /** iOS adds a handler for the headphones' button each time. */
+    setActiveForLockScreen() {
+      if (model.platform === 'ios' && onLockScreen === this)
+        problems.push('The headphones’ button pauses the sound and plays on at once');
+      onLockScreen = this;
     }
 
     protected report(didJustFinish: boolean) {

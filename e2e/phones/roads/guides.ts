@@ -12,6 +12,8 @@ export default {
     await phone.press('Your first week');
     await phone.press('View transcript');
     await phone.press('PlayEpisodeButton');
+    await phone.press(['PodcastPlayer', 'Pause']);
+    await phone.press(['PodcastPlayer', 'Play']);
     await phone.see(['PodcastPlayer', 'Pause']);
     await phone.see('00:00:30');
     await phone.back();

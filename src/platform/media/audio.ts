@@ -1,4 +1,4 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 export type AudioTrack = { url: string; title: string; artist?: string };
 
@@ -12,6 +12,9 @@ type OpenAudio = {
   seekTo: (seconds: number) => Promise<void>;
   close: () => void;
 };
+
+/** iOS adds handlers for the headphones' button each time a player is put there, and two undo each other. */
+let onLockScreen: AudioPlayer | undefined;
 
 /** The lock screen's buttons act on the player itself; their effect arrives as a status, like any other. */
 export const openAudio = (
@@ -42,11 +45,14 @@ export const openAudio = (
         interruptionMode: 'doNotMix',
       });
       if (isClosed) return;
-      player.setActiveForLockScreen(
-        true,
-        { title, artist },
-        { showSeekBackward: true, showSeekForward: true },
-      );
+      if (onLockScreen !== player) {
+        player.setActiveForLockScreen(
+          true,
+          { title, artist },
+          { showSeekBackward: true, showSeekForward: true },
+        );
+        onLockScreen = player;
+      }
       player.play();
     },
     pause: () => player.pause(),
@@ -56,6 +62,7 @@ export const openAudio = (
       subscription.remove();
       player.pause();
       player.clearLockScreenControls();
+      if (onLockScreen === player) onLockScreen = undefined;
       player.remove();
       player.release();
     },
