@@ -15,6 +15,7 @@ const RESOURCES = 'android/app/src/main/res';
 /** A file, and what it must hold. */
 const everyBuild = [
   [PLIST, 'NSCameraUsageDescription', 'NSHealthShareUsageDescription', '<string>audio</string>'],
+  [PLIST, `<key>CFBundleVersion</key>\n    <string>${expo.ios.buildNumber}</string>`],
   ['ios/Halvora/Halvora.entitlements', 'com.apple.developer.healthkit', 'aps-environment'],
   ['ios/Halvora/Images.xcassets/recipe.imageset/Contents.json'],
   ['ios/Podfile', '$RNFirebaseDisableSPM = true'],
@@ -24,7 +25,7 @@ const everyBuild = [
   [MANIFEST, '<data android:scheme="tel"/>'],
   [MANIFEST, 'FOREGROUND_SERVICE_MEDIA_PLAYBACK', 'android:supportsPictureInPicture="true"'],
   [`${RESOURCES}/mipmap-anydpi-v26/post.xml`],
-  [GRADLE, expo.android.package, 'A release needs HALVORA_BUILD'],
+  [GRADLE, `versionCode ${expo.android.versionCode}`, expo.android.package, 'A release needs HALVORA_BUILD'],
 ];
 const builds = {
   development: everyBuild,
