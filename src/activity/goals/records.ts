@@ -1,3 +1,4 @@
+import { writtenDay } from '@/common/diary/records';
 import * as s from '@/gateway/schema';
 
 /** Platinum is never chosen: it is the name under which a second gold is announced. */
@@ -45,7 +46,7 @@ export const activityGoalShape = s.record(
   {
     profileId: s.id,
     /** The day from which its weeks are counted. */
-    startDate: s.text,
+    startDate: writtenDay,
     createdDateUTC: s.text,
   },
 );

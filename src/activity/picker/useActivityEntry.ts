@@ -24,7 +24,7 @@ export const useActivityEntry = (item: PickerItem, activeDay: string) => {
   const [isTicked, setIsTicked] = useState(item.status === ACHIEVED);
   const [stridonStatus, setStridonStatus] = useState(item.isNewActivity);
 
-  const isFuture = !isPastOrCurrentDate(item.plannedDate?.slice(0, 10) ?? date);
+  const isFuture = !isPastOrCurrentDate(item.plannedDate ?? date);
   const chosen = changedDuration && durationOf(changedDuration);
   const entry: ActivityEntry = {
     date,

@@ -14,8 +14,7 @@ import { checkIfSettled, removeActivity, toggleActivity } from './rowActions';
 export const PlannedActivityContainer = ({ item }: { item: Activity }) => {
   const { goToPage } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
-  const day = item.plannedDate.slice(0, 10);
-  const { activityGoalId } = item;
+  const { activityGoalId, plannedDate: day } = item;
 
   useLoad(() => checkIfSettled(item), [activityGoalId], { when: activityGoalId !== undefined });
   const hasWonAward = useAppSelector((state) => {

@@ -1,5 +1,5 @@
 import { parse } from 'valibot';
-import { dayTotalsSchema, plannedDaySchema } from './records';
+import { dayTotalsSchema, plannedActivitySchema, plannedDaySchema } from './records';
 
 test.each([
   ['in words', { totalZetsStringRepresentation: '2½', totalBonavitCForDay: 1 }, ['2½', 1]],
@@ -18,3 +18,10 @@ test('a day keeps the rows of which little is told', () => {
     recipes: [{ id: '2', recipeId: 7, displayName: 'Stew', zets: 0 }],
   });
 });
+
+test.each(['2027-03-10', '2027-03-10T00:00:00Z', '2027-03-10T00:00:00'])(
+  'an activity of %s is on the day that is written, wherever the phone is',
+  (plannedDate) => {
+    expect(parse(plannedActivitySchema, { id: 1, status: 0, plannedDate }).plannedDate).toBe('2027-03-10');
+  },
+);

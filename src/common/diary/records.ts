@@ -214,10 +214,13 @@ const activityMetadataSchema = s.record(
 );
 export type ActivityMetadata = s.Infer<typeof activityMetadataSchema>;
 
+/** A day as it is written. Read as a time, a midnight in UTC is the day before wherever that is west of Greenwich. */
+export const writtenDay = s.map(s.text, (date) => date.slice(0, 10));
+
 export const plannedActivitySchema = s.record(
   {
     id: s.id,
-    plannedDate: s.text,
+    plannedDate: writtenDay,
     status: s.number,
     /** Such as "PT1H30M". A count of steps has none. */
     duration: s.vital(s.orElse(s.text, '')),
