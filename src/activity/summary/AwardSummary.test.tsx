@@ -3,6 +3,7 @@ import { pressAndSettle } from '@tests/activities';
 import { collectEvents } from '@tests/analytics';
 import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { today } from '@/common/diary/dates';
+import { setEntity } from '@/store/entities/entityActions';
 import { setIfTheMemberHasAnyCompletedAwards } from '../activities/appActivityActions';
 import { trackMemberWeekDays } from '../goals/activityAwardTrackingActions';
 import { activeAwardSelector } from '../goals/activitySelectors';
@@ -105,6 +106,26 @@ test('an expired award is restarted from today, in place of the old one', async 
     popUp('awardFailedPopUp'),
     ['awardRestarted', expect.objectContaining({ awardRestarted: 'Bronze award' })],
   ]);
+});
+
+test.each([
+  ['on its last day', true],
+  ['from the menu', false],
+])('an award restarted %s opens on its first week', async (_, isLastDay) => {
+  const app = await openAs('under.way');
+  const running = () => activeAwardSelector(app.store.getState())?.id ?? '';
+  const old = running();
+  const soon = new Date(Date.now() + 3_600_000).toISOString();
+  if (isLastDay) app.store.dispatch(setEntity('plannerActivityGoal', old, { endDateUTC: soon }, true));
+  await app.show();
+  if (!isLastDay) {
+    await press('Extra options menu');
+    fireEvent.press(screen.getByTestId('RestartAwardEditMenuButton'));
+  }
+  fireEvent.press(screen.getAllByRole('button', { name: 'Restart award' }).at(-1) as never);
+  await settle();
+  expect(running()).not.toBe(old);
+  expect(screen.getByText('Week 1')).toBeTruthy();
 });
 
 test('the expired card cancels without waiting for the move, and is free again after a refusal', async () => {

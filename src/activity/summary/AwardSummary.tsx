@@ -69,7 +69,8 @@ export const AwardSummary = ({
     goal,
     awardActivities,
     isLoaded: load.status === 'loaded',
-    mayWarn: props.showCriteriaWarningModal && !isExpiredDue,
+    isExpiredDue,
+    mayWarn: props.showCriteriaWarningModal,
   });
   const card = isExpiredDue ? 'expired' : isCriteriaDue ? 'criteriaWarning' : askedCard;
   const AWARD_NAME = ActivityGoalTypeStrings[goal.activityGoalType] ?? '';
