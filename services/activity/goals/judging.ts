@@ -22,7 +22,7 @@ export function claimActivities(store: Store, goal: ActivityGoal) {
   const claimed = activitiesOf(store, goal.profileId).filter(
     ({ plannedDate, activityGoalId }) =>
       plannedDate >= goal.startDate &&
-      plannedDate <= goal.endDateUTC.slice(0, 10) &&
+      plannedDate < goal.endDateUTC.slice(0, 10) &&
       !won.some(({ id }) => id === activityGoalId),
   );
   for (const activity of claimed) activity.activityGoalId = goal.id;

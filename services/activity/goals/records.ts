@@ -1,5 +1,5 @@
 import { AwardMap } from '@/common/awards/awardCatalogue';
-import { weekMs } from '../../time';
+import { dayMs, weekMs } from '../../time';
 
 export const goalTypes = { bronze: 2, silver: 3, gold: 4 } as const;
 export const goalStatuses = { committed: 0, achieved: 1, forfeited: 2 } as const;
@@ -42,12 +42,16 @@ export const awardsByGoalType = {
   [goalTypes.gold]: award('Gold', AwardMap.GOLD, 150, 5, 10),
 };
 
-/** Days are told as in UTC, like those of activities, so that they compare alike wherever the member is. */
+/**
+ * Days are told as in UTC, like those of activities, so that they compare alike wherever the member is. The end is the
+ * next day's noon, when the last day is over everywhere: the app counts an award as expired from a day before it.
+ */
 export function newGoal(
   fields: Pick<ActivityGoal, 'id' | 'profileId' | 'activityGoalType' | 'startDate' | 'createdDateUTC'>,
 ): ActivityGoal {
   const { goalDetails } = awardsByGoalType[fields.activityGoalType];
-  const end = Date.parse(fields.startDate) + Number(goalDetails.measures.goalLengthInWeeks) * weekMs - 1000;
+  const end =
+    Date.parse(fields.startDate) + Number(goalDetails.measures.goalLengthInWeeks) * weekMs + dayMs / 2;
   return {
     ...fields,
     journeyId: `${fields.profileId}1`,

@@ -113,6 +113,11 @@ test.each([
   expect(isAwardExpired({ ...bronze, ...fields })).toBe(isExpired);
 });
 
+test('no award expires before its last day has begun, however far west the member is', () => {
+  setNow('2027-04-06T11:59Z');
+  expect(isAwardExpired(bronze)).toBe(false);
+});
+
 test.each([
   ['nothing won', 2, { status: 2, endDateUTC: '2027-06-29' }, '2027-06-03'],
   ['nothing won, for gold', 4, { status: 0, endDateUTC: '2027-06-29' }, '2027-05-06'],
