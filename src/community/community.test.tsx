@@ -66,15 +66,17 @@ test.each([
   expect(said).toEqual(texts);
 });
 
-test('a notification opens the thread at its reply, from where it is read both ways', async () => {
+const openFromNotification = async (commentId: number, parentCommentId?: number) => {
   const app = await openAppAs('online');
-  const { article, idOf } = thread();
-  const notification = {
-    commentId: String(idOf('I will take a blue')),
-    parentCommentId: String(idOf('I knit')),
-  };
+  const { article } = thread();
+  const notification = { commentId, parentCommentId };
   app.store.dispatch(addEntities({ notification: { n1: notification } } as never));
   await app.showScreen(CommunityDetailContainer, { article, notificationId: 'n1', isModal: true });
+};
+
+test('a notification opens the thread at its reply, from where it is read both ways', async () => {
+  const { idOf } = thread();
+  await openFromNotification(idOf('I will take a blue'), idOf('I knit'));
   expect(screen.getByText(/^I will take a blue/)).toBeTruthy();
   expect(screen.queryByText(/^A scarf is about/)).toBeNull();
 
@@ -84,6 +86,26 @@ test('a notification opens the thread at its reply, from where it is read both w
   for (const text of [/^A scarf is about/, /^I will take a blue/, /^Wool bought/, /^Grapes in a mug/]) {
     expect(screen.getAllByText(text)).toHaveLength(1);
   }
+});
+
+test('around a late reply, a thread whose replies are all older offers them', async () => {
+  const { post, idOf } = thread();
+  const late = { ...post.comments[0], id: 999_999, parentId: idOf('Grapes'), text: 'Mine has a lid' };
+  post.comments.push(late as (typeof post.comments)[number]);
+  await openFromNotification(late.id, late.parentId);
+  expect(screen.getByText('Mine has a lid')).toBeTruthy();
+  expect(screen.queryByText(/^Wool bought/)).toBeNull();
+
+  await press('Load older replies');
+  expect(screen.getByText(/^Wool bought/)).toBeTruthy();
+  expect(screen.getByText('Load older replies')).toBeTruthy();
+  expect(screen.queryByText('Load newer replies')).toBeNull();
+});
+
+test('where the latest comment has gone, its notification leads to the others', async () => {
+  await openFromNotification(999_999);
+  await press('Load more comments');
+  expect(screen.getByText(/^Following, because/)).toBeTruthy();
 });
 
 test('a new reply shows at once, and the replies still to be loaded come once each before it', async () => {

@@ -9,12 +9,14 @@ import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
 import {
   COLLECTION_REPLACE,
+  COLLECTION_SET_PAGINATION,
   collectionAction,
   collectionClearAll,
   collectionPartitionCheckComplete,
   collectionUnshift,
 } from '@/store/collections/collectionActions';
 import { communityCommentsCollectionId } from '@/store/collections/collectionIds';
+import { paginationTypes } from '@/store/collections/collectionReducer';
 import { sortOrders } from '@/store/collections/queryTables';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { type EntityId, type EntityRef, removeEntities, setEntity } from '@/store/entities/entityActions';
@@ -114,6 +116,15 @@ export const getDiscussionCommentsForDeeplink =
       ? { from: { param: 'sinceId', ...cursor } }
       : { until: { param: 'untilId', ...cursor } };
     const result = await dispatch(getComments(list, { limit: AROUND_A_LINK, ...paging }));
+
+    // Where the first page was empty, the list ends at the link, also once its other side has been read.
+    if (!holdsAny && !(isFirstPage && result.result.data.length)) {
+      const pagination = {
+        type: paginationTypes.PAGINATION_PARTITION,
+        ...(parentIsComment ? { atEnd: true } : { atBegin: true }),
+      };
+      dispatch(collectionAction(COLLECTION_SET_PAGINATION, collectionId, pagination));
+    }
 
     const count = countIn(getState(), list);
     if (isFirstPage && count !== undefined) dispatch(collectionPartitionCheckComplete(collectionId, count));

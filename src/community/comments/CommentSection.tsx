@@ -17,7 +17,7 @@ export const CommentSection = ({
   comments: CommentListState;
   discussion: Discussion;
 }) => (
-  <Loaded load={comments.load} isEmpty={comments.ids.length === 0} empty={null}>
+  <Loaded load={comments.load} isEmpty={comments.ids.length === 0 && !comments.hasNext} empty={null}>
     <View style={styles.section}>
       <LocaleText id="commentSection.title" accessibilityRole="header" style={styles.title} />
       {comments.ids.map((id) => (
