@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { collectEvents } from '@tests/analytics';
-import { club, openAppAs, phone, settle } from '@tests/harness';
+import { club, openAppAs, phone, type Reply, settle } from '@tests/harness';
 import { setGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
 import { toggleInteraction } from '@/common/interactions/toggleInteraction';
 import * as footer from '@/common/tiles/posts/SocialFooter';
@@ -41,6 +41,24 @@ test('a like draws one tile of the feed', async () => {
   );
   expect(drawn).toHaveBeenCalledTimes(1);
   drawn.mockRestore();
+});
+
+test.each<[string, Reply]>([
+  ['/community-groups', { status: 500 }],
+  ['/community-groups', 'hangs'],
+  ['/community-feed/following', { status: 500 }],
+  ['/community-feed/following', 'hangs'],
+])('the posts come page after page while %s is answered %j', async (path, reply) => {
+  const app = await openAppAs('online');
+  await setGuidelinesShown();
+  club.answer(`GET ${path}`, reply);
+  await app.showScreen(CommunityOverviewContainer, {});
+  expect(screen.queryByText('Try again')).toBeNull();
+  club.forgetRequests();
+  fireEvent(screen.getByTestId('CommunityScrollView'), 'momentumScrollBegin');
+  fireEvent(screen.getByTestId('CommunityScrollView'), 'endReached');
+  await settle();
+  expect(club.calls()).toEqual(['GET /community/v1/profiles/10002/community-feed']);
 });
 
 test('a feed that another screen has emptied and failed to refill offers a retry', async () => {

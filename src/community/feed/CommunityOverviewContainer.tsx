@@ -30,17 +30,11 @@ const { NEWEST } = sortOrders;
 /** What the member last asked for. Asking the same again is a new turn, and loads again. */
 type Wish = { turn: number; tab: number; sort: string; search?: SearchQuery };
 
-const loadPosts =
-  ({ turn, tab, sort, search }: Wish, isRefresh: boolean): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
-    // Asked for until they have come once; after that they are at hand.
-    const groups = dispatch(getCommunityGroups());
-    const posts =
-      turn === 0 && !isRefresh
-        ? [getNewsFeed({ sort }, true), getFollowingPostsForMember()]
-        : [search && !isRefresh ? getCommunityWithQuery({ query: search }) : reloadCommunityPosts(sort, tab)];
-    return Promise.all([groups, ...posts.map((load) => dispatch(load))]);
-  };
+const loadPosts = ({ turn, tab, sort, search }: Wish, isRefresh: boolean): AppThunk<Promise<void>> => {
+  if (isRefresh) return reloadCommunityPosts(sort, tab);
+  if (turn === 0) return getNewsFeed({ sort }, true);
+  return search ? getCommunityWithQuery({ query: search }) : reloadCommunityPosts(sort, tab);
+};
 
 const BoundOverview = enhancedFormBinder<SearchQuery, { onSearch: (values: SearchQuery) => void }>({
   form: formNames.SEARCH_COMMUNITY,
@@ -52,7 +46,16 @@ const Feed = () => {
   const [wish, setWish] = useState<Wish>({ turn: 0, tab: POSTS, sort: NEWEST });
   const ask = (change: Partial<Wish>) =>
     setWish(({ turn, tab, sort }) => ({ turn: turn + 1, tab, sort, ...change }));
-  const load = useLoad((isRefresh) => loadPosts(wish, isRefresh), [wish.turn]);
+  // Asked for until they have come once; after that they are at hand. The posts wait for neither these nor the others.
+  const groupsLoad = useLoad(() => getCommunityGroups(), [wish.turn]);
+  const load = useLoad(
+    (isRefresh) => {
+      if (isRefresh) groupsLoad.retry();
+      return loadPosts(wish, isRefresh);
+    },
+    [wish.turn],
+  );
+  useLoad(() => getFollowingPostsForMember(), [], { when: wish.turn === 0 });
 
   // Other screens refresh the tab that the store names, and it remembers the one of before a restart.
   useEffect(() => {
