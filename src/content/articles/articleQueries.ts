@@ -11,6 +11,7 @@ import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import type { AppThunk, RootState } from '@/store/types';
 
 const noQuery: SearchQuery = {};
+const SAME_MOMENT = 500;
 
 /** Filter groups with a choice, however many ticks each has. */
 export const filterCount = (query: SearchQuery): number =>
@@ -29,8 +30,8 @@ export const articleQueries = (
   const collectionIdOf = (query: SearchQuery) =>
     searchResultsCollectionId({ ...withContentSort(query), type });
 
-  // The filter screen asks for what the list, seeing the new query, asks for too.
-  const getPageOnce = dedupeAsyncThunk(getPage, true);
+  // The filter screen asks for what the list, seeing the new query, asks for too. Whoever comes later asks anew.
+  const getPageOnce = dedupeAsyncThunk(getPage, true, SAME_MOMENT);
 
   const getWithQuery =
     ({

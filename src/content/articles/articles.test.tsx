@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { club, openAppAs, phone, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, phone, settle } from '@tests/harness';
 import { changeField } from '@/forms/state/formState';
 import { FeaturesDetailContainer } from '../features/FeaturesDetailContainer';
 import { FeaturesOverviewContainer } from '../features/FeaturesOverview';
@@ -61,6 +61,16 @@ test('a filter is asked for once, and a late answer to the one before does not t
   expect(searches()).toHaveLength(2);
   expect(screen.getByText('Is a PX day for you?')).toBeTruthy();
   expect(screen.queryByText('Four pots for dark evenings')).toBeNull();
+});
+
+test('a new visit asks anew, though the request of the one before was never answered', async () => {
+  const app = await openAppAs('group');
+  const pass = holdTime();
+  club.answerOnce(SEARCH, 'hangs');
+  (await app.showScreen(FeaturesOverviewContainer, {})).unmount();
+  pass(1_000);
+  await app.showScreen(FeaturesOverviewContainer, {});
+  expect(screen.getByText('Four pots for dark evenings')).toBeTruthy();
 });
 
 test.each([
