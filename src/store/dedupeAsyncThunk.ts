@@ -9,6 +9,9 @@ import type { AppDispatch, AppThunk, GetState, StoreAction } from './types';
 
 type Fetch<R> = { startedAt: number; answer: Promise<R>; overtake: (newer: Promise<R>) => void };
 
+/** For two that ask at one moment for one reason. Whoever comes later asks anew. */
+export const SAME_MOMENT = 500;
+
 const NAMESPACE = 'thunks';
 const inFlight = makeNonSerializableSelector(NAMESPACE);
 let lastSerial = 0;

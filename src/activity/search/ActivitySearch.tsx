@@ -9,6 +9,7 @@ import { TabSelector } from '@/ui/controls/TabSelector';
 import { PageHeader } from '@/ui/header/PageHeader';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { Loaded } from '@/ui/loading/Loaded';
+import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -24,11 +25,12 @@ const { BOOKMARKED, CUSTOM } = ACTIVITY_TAB_IDS;
 
 const BrowsingBody = ({ browsing }: { browsing: Browsing }) => {
   const { tab, load, showActivityFilterTabs } = browsing;
+  const isOverdue = useIsOverdue(load.status === 'loading');
   // Whether this is the member's first activity isn't known yet.
   if (
     !showActivityFilterTabs &&
     load.status !== 'loaded' &&
-    (load.status === 'loading' || browsing.defaultActivities.length === 0)
+    ((load.status === 'loading' && !isOverdue) || browsing.defaultActivities.length === 0)
   ) {
     return <Loaded load={load} />;
   }
@@ -52,7 +54,7 @@ const BrowsingBody = ({ browsing }: { browsing: Browsing }) => {
         <ActivityBookmarkLanding
           topActivityBookmarks={browsing.bookmarkActivities}
           topActivityVideoBookmarks={browsing.bookmarkedVideos}
-          activitiesLoad={load}
+          activitiesLoad={browsing.bookmarksLoad}
           videosLoad={browsing.videosLoad}
         />
       ) : (

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, type Reply, settle } from '@tests/harness';
 import { getBookmarks } from '@/common/interactions/bookmarkActions';
 import { onBack } from '@/navigation/back';
 import { isAndroid } from '@/platform/system/platformFlags';
@@ -10,7 +10,7 @@ import { ActivitySearchContainer, type ActivitySearchScreenProps } from './Activ
 jest.mock('@/navigation/back', () => ({ onBack: jest.fn(() => ({ remove: () => {} })) }));
 
 const rows = () => screen.queryAllByTestId('ActivitySearchItem').map(({ props }) => props.accessibilityLabel);
-const page = (data: object[]) => ({ body: { data, pagination: { offset: 0, total: data.length } } });
+const page = (data: object[]): Reply => ({ body: { data, pagination: { offset: 0, total: data.length } } });
 
 const openSearch = async (props: ActivitySearchScreenProps = {}) => {
   const app = await openAppAs('group');
@@ -64,20 +64,36 @@ test.each([
   expect(rows()).toEqual(expected);
 });
 
-test('a newcomer gets all types by title, after a retry too', async () => {
-  const types = [
-    { id: '1', title: 'Yoga', isSystem: true },
-    { id: '2', title: 'archery' },
-  ];
-  club.answer('GET /activities', page([]));
+const types = [
+  { id: '1', title: 'Yoga', isSystem: true },
+  { id: '2', title: 'archery' },
+];
+
+test.each<[Reply]>([[page([])], ['hangs'], [{ status: 503 }]])(
+  'a newcomer gets all types by title, after a retry too, with the favourites answered %j',
+  async (favourites) => {
+    club.answer('GET /activities', page([]));
+    club.answer('GET /favourites', favourites);
+    club.answer('GET /activity-types', { status: 500 });
+    await openSearch();
+    expect(screen.queryByText(/^Get started/)).toBeNull();
+    club.answer('GET /activity-types', page(types));
+    fireEvent.press(screen.getByText('Try again'));
+    await settle();
+    expect(screen.getByText(/^Get started/)).toBeTruthy();
+    expect(screen.queryByText('Try again')).toBeNull();
+    expect(rows()).toEqual(['archery', 'Yoga']);
+  },
+);
+
+test('the types wait ten seconds at most for what was logged before', async () => {
+  const pass = holdTime();
+  club.answer('GET /activities', 'hangs');
   club.answer('GET /favourites', page([]));
-  club.answer('GET /activity-types', { status: 500 });
-  await openSearch();
-  expect(screen.queryByText(/^Get started/)).toBeNull();
   club.answer('GET /activity-types', page(types));
-  fireEvent.press(screen.getByText('Try again'));
-  await settle();
-  expect(screen.getByText(/^Get started/)).toBeTruthy();
+  await openSearch();
+  expect(rows()).toEqual([]);
+  pass(10_000);
   expect(rows()).toEqual(['archery', 'Yoga']);
 });
 

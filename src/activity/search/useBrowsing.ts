@@ -30,9 +30,9 @@ const getAllTypes = (nextPage: boolean) =>
   getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES, nextPage);
 
 const initActions = (): AppThunk<Promise<unknown>> => (dispatch) => {
-  const lists = [dispatch(getFavouriteActivityTypes()), dispatch(getRecentActivities(true))];
+  const recent = dispatch(getRecentActivities(true));
   void dispatch(checkAnyExistingCompletedActivities());
-  return Promise.all([...lists, dispatch(getAllTypes(false))]);
+  return Promise.all([recent, dispatch(getAllTypes(false))]);
 };
 
 const getVideoTiles = () =>
@@ -51,9 +51,11 @@ export const useBrowsing = () => {
   const { articles: bookmarkedVideos, total } = useAppSelector((state) =>
     bookmarksOfTypeSelector(state, videoBookmarks),
   );
+  // Another service has them, and the types don't wait for it.
+  const favouritesLoad = useLoad(getFavouriteActivityTypes, []);
   const load = useLoad(initActions, []);
-  const bookmarksLoad = useLoad(getBookmarks, []);
-  const hasBookmarks = bookmarksLoad.status === 'loaded';
+  const videoBookmarksLoad = useLoad(getBookmarks, []);
+  const hasBookmarks = videoBookmarksLoad.status === 'loaded';
   // A video that is bookmarked during this visit has no tile yet.
   const tilesLoad = useLoad(getVideoTiles, [total], { when: hasBookmarks });
   // Only freshens what the first load has brought, so it shows neither waiting nor failure.
@@ -64,7 +66,8 @@ export const useBrowsing = () => {
     ...lists,
     bookmarkedVideos,
     load,
-    videosLoad: hasBookmarks ? tilesLoad : bookmarksLoad,
+    bookmarksLoad: load.status === 'loaded' ? favouritesLoad : load,
+    videosLoad: hasBookmarks ? tilesLoad : videoBookmarksLoad,
     tab,
     selectTab: (next: ActivityTab) => setTab({ tab: next, hasTurned: true }),
     loadMore: hasPages ? () => load.more(() => getAllTypes(true)) : undefined,

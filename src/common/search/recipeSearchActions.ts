@@ -12,7 +12,7 @@ import {
   searchResultsCollectionId,
 } from '@/store/collections/collectionIds';
 import { type CollectionViewId, collectionViewIds } from '@/store/collections/collectionViewIds';
-import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { dedupeAsyncThunk, SAME_MOMENT } from '@/store/dedupeAsyncThunk';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
@@ -127,6 +127,7 @@ const recipeSearchOf = (
   const getFirstPage = dedupeAsyncThunk(
     (query: RecipesQuery) => getRecipes(query, false, viewOf(query)),
     true,
+    SAME_MOMENT,
   );
 
   const refresh = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>

@@ -7,11 +7,10 @@ import { searchFormFields } from '@/forms/tables/searchFormFields';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
 import { searchResultsCollectionId } from '@/store/collections/collectionIds';
-import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { dedupeAsyncThunk, SAME_MOMENT } from '@/store/dedupeAsyncThunk';
 import type { AppThunk, RootState } from '@/store/types';
 
 const noQuery: SearchQuery = {};
-const SAME_MOMENT = 500;
 
 /** Filter groups with a choice, however many ticks each has. */
 export const filterCount = (query: SearchQuery): number =>
@@ -30,7 +29,7 @@ export const articleQueries = (
   const collectionIdOf = (query: SearchQuery) =>
     searchResultsCollectionId({ ...withContentSort(query), type });
 
-  // The filter screen asks for what the list, seeing the new query, asks for too. Whoever comes later asks anew.
+  // The filter screen asks for what the list, seeing the new query, asks for too.
   const getPageOnce = dedupeAsyncThunk(getPage, true, SAME_MOMENT);
 
   const getWithQuery =
