@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
 import { screenIds } from '@/config/screenIds';
 import { FoodGuidesSubcategory } from './category/FoodGuidesSubcategory';
-import { getFoodHighlights, highlightItem } from './foodGuideActions';
+import { getFoodHighlights, highlightItem, unHighlightItem } from './foodGuideActions';
 import { nutritionalPropertiesIcons, propertiesOf } from './nutritionalProperties';
 import { FoodGuidesCategoryOverview } from './overview/FoodGuidesCategoryOverview';
 
@@ -59,6 +59,21 @@ test('a highlight made before the list was read doesn’t hide the earlier ones'
   await store.dispatch(getFoodHighlights(1));
   expect(store.getState().entities.foodGuideHighlights?.[1]?.items).toEqual([pear, apple]);
   expect(club.requests('GET /highlighted-food-guide-items')).toHaveLength(1);
+});
+
+test('what is written while the list is on its way outlives the older answer', async () => {
+  const { store, memberId } = await openAppAs('group');
+  club.state.community.highlights[memberId] = [pear];
+  const old = { body: { data: { id: 1, items: [pear] } } };
+  const answers = [club.holdOnce('GET /highlighted'), club.holdOnce('GET /highlighted')];
+  const reads = answers.map(() => store.dispatch(getFoodHighlights(1)));
+  await store.dispatch(highlightItem(1, 100, 1000, apple.itemId));
+  answers[0]?.(old);
+  await settle();
+  await store.dispatch(unHighlightItem(1, pear.itemId));
+  answers[1]?.(old);
+  await Promise.all(reads);
+  expect(store.getState().entities.foodGuideHighlights?.[1]?.items).toEqual([apple]);
 });
 
 test('the Bonavit guide pools three groups, and a tile opens under its own', async () => {
