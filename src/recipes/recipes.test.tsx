@@ -36,8 +36,9 @@ test.each([
       totalTime: 60,
       additionalTimeInMinutes: 90,
       additionalTimeSuffix: 'Cooling',
+      tip: 'Add &frac13; of the cr&egrave;me at 180&ordm;C',
     },
-    ['3 Kivos each', 'Makes 12', '1 hour', 'plus 1 hour 30 minutes cooling'],
+    ['3 Kivos each', 'Makes 12', '1 hour', 'plus 1 hour 30 minutes cooling', 'Add ⅓ of the crème at 180ºC'],
     /^\d+ minute/,
   ],
   [

@@ -4,6 +4,8 @@ import type { RecipeBonavit } from '@/common/search/records';
 import { getMessage } from '@/messages/catalogue';
 import { Icon } from '@/ui/icons/Icon';
 import { type IconName, iconNames } from '@/ui/icons/iconNames';
+import { decodeCharacterReferences } from '@/ui/richText/parseHtml';
+import { useNamedCharacters } from '@/ui/richText/useNamedCharacters';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 
@@ -40,7 +42,9 @@ export const Bonavits = ({ bonavits }: { bonavits: RecipeBonavit[] }) =>
     <Note key={bonavit.productName} icon={iconNames.FLAG} text={deductionOf(bonavit)} />
   ));
 
-export const Tip = ({ tip }: { tip: string }) => <Note icon={iconNames.IDEA} text={tip} />;
+export const Tip = ({ tip }: { tip: string }) => (
+  <Note icon={iconNames.IDEA} text={decodeCharacterReferences(tip, useNamedCharacters(tip))} />
+);
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', gap: size(3) },
