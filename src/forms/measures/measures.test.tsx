@@ -95,6 +95,7 @@ test('a picked weight outlasts a change of unit and a cancelled picker, which re
   };
   renderInScreen(<Form />);
   await press(screen.getByText('Enter your weight'));
+  expect(screen.getByRole('adjustable', { name: 'Decimals' })).toBeTruthy();
   expect(openPicker.get()?.selected).toEqual(['80', '.0']);
   await press(screen.getByText('.5'));
   await press(screen.getByText('Done'));

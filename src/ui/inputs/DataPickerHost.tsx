@@ -6,7 +6,7 @@ import { PickerSheet } from './PickerSheet';
 import { WheelColumn } from './WheelColumn';
 
 const Wheels = ({ picker }: { picker: OpenPicker }) => {
-  const { title, data, selected, confirmButtonTitle, cancelButtonTitle, answer } = picker;
+  const { title, data, wheelLabels, selected, confirmButtonTitle, cancelButtonTitle, answer } = picker;
   const [value, setValue] = useState(() =>
     data.map((entries, column) => entries.find((entry) => entry === selected[column]) ?? entries[0] ?? ''),
   );
@@ -26,7 +26,7 @@ const Wheels = ({ picker }: { picker: OpenPicker }) => {
           <WheelColumn
             // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its position
             key={column}
-            label={title}
+            label={wheelLabels[column] ?? title}
             entries={entries}
             selected={value[column] ?? ''}
             onSelect={(entry) => select(column, entry)}

@@ -4,6 +4,8 @@ type PickerOptions = {
   cancelButtonTitle?: string;
   /** The wheels, each with its texts. */
   data: readonly (readonly string[])[];
+  /** What a screen reader calls each wheel, where the title doesn't tell them apart. */
+  wheelLabels?: readonly string[];
   /** One text per wheel. */
   selected?: readonly string[];
 };
@@ -49,6 +51,7 @@ export const showPicker = async (options: PickerOptions): Promise<PickerResult> 
       title: '',
       confirmButtonTitle: 'OK',
       cancelButtonTitle: 'Cancel',
+      wheelLabels: [],
       selected: [],
       ...options,
       id,

@@ -45,6 +45,7 @@ export const usePairPicker = (options: PairPickerOptions) => {
       confirmButtonTitle: getMessage('weighIn.doneButton'),
       cancelButtonTitle: getMessage('weighIn.cancelButton'),
       data: columns,
+      ...(listTitles && { wheelLabels: listTitles }),
       selected,
     })
       .finally(() => {
