@@ -50,6 +50,7 @@ export const WeightDisplay = ({
     <View
       ref={maskSensitiveView}
       accessible
+      {...(hasPounds && { accessibilityRole: 'spinbutton' })}
       accessibilityLabel={spoken.filter(Boolean).join(' ')}
       style={[styles.row, containerStyle]}
     >
