@@ -122,6 +122,28 @@ test('a wizard that was left keeps its weight and its step, but not into the nex
   expect(screen.getByText('Enter your weight')).toBeTruthy();
 });
 
+test('a mood that was chosen but not sent is not offered for the next week', async () => {
+  const { latest, set, show } = await open('week.half.done@example.org');
+  latest.awards = [];
+  await show();
+  await set('mood', 'mood', weighInEmotions[1]);
+  expect(nextButton()).toBeEnabled();
+  screen.unmount();
+  latest.id = '987654';
+  await show();
+  expect(await screen.findByText(MOOD)).toBeTruthy();
+  expect(nextButton()).toBeDisabled();
+});
+
+test('support is at hand though its advice fails to come', async () => {
+  const { latest, navigation, show } = await open('week.half.done@example.org');
+  Object.assign(latest, { awards: [], emotion: 0, bucket: 'same' });
+  club.answer('GET /personalized-support-responses/', { status: 500 });
+  await show();
+  fireEvent.press(await screen.findByText('See my support'));
+  expect(navigation.goToPage).toHaveBeenCalledWith('hv.virtual_consultant', expect.anything());
+});
+
 test('a pregnant member confirms her weight, and nothing else is asked or awarded', async () => {
   const { journey, set, show, store } = await open('pregnant.member@example.org', PregnantWeighInContainer);
   await show();

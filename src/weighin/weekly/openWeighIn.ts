@@ -3,6 +3,7 @@ import { getProfile } from '@/auth/profile/profileActions';
 import { formNames } from '@/forms/tables/formNames';
 import { destroyWizardForm } from '@/forms/wizard/wizardFormActions';
 import { reportAs } from '@/platform/reporting/reportAs';
+import type { EntityId } from '@/store/entities/entityActions';
 import type { AppThunk, GetState } from '@/store/types';
 import { getCurrentWeighIn, getUserWeighIns, setWeighInToAddAction } from '../weighInActions';
 import { hasFinishedWeek } from './stepResolution';
@@ -10,12 +11,15 @@ import type { WeighInRoute } from './weighInRoutes';
 
 const { WI_WEIGH_IN } = formNames;
 
+const savedIdOf = (getState: GetState) => getState().weighIn.savedWeighIn?.id;
+
 /** A wizard that was left is gone on with, unless it is the other kind or that of a week which is over. */
-const isOutdated = (table: WeighInRoute[], getState: GetState) => {
+const isOutdated = (table: WeighInRoute[], earlierId: EntityId | undefined, getState: GetState) => {
   const steps = getState().enhancedForm.wizard[WI_WEIGH_IN]?.steps;
   if (!steps) return false;
   return (
     hasFinishedWeek(getState) ||
+    (earlierId !== undefined && earlierId !== savedIdOf(getState)) ||
     table.some(
       ({ key, isSaved, isDisabled }, index) =>
         steps[index]?.key !== key || (isSaved && steps[index].submitted && !isDisabled(getState)),
@@ -32,9 +36,10 @@ export const getCurrentWeighInWithRoutes =
     Promise.all([dispatch(getUserWeighIns()), dispatch(getAccount())]).catch(
       reportAs('Error with initial actions @weighin/index'),
     );
+    const earlierId = savedIdOf(getState);
     await dispatch(getProfile(true));
     if (!(await dispatch(getCurrentWeighIn(true)))) return false;
-    if (isOutdated(table, getState)) dispatch(destroyWizardForm(WI_WEIGH_IN));
+    if (isOutdated(table, earlierId, getState)) dispatch(destroyWizardForm(WI_WEIGH_IN));
     return true;
   };
 

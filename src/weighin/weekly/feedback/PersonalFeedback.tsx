@@ -4,6 +4,7 @@ import { getMessage } from '@/messages/catalogue';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { Loaded } from '@/ui/loading/Loaded';
+import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import type { Load } from '@/ui/loading/useLoad';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -34,15 +35,7 @@ export const PersonalFeedback = ({
 /** An online member's way to the advice that a group gives in person. */
 export const SupportBox = ({ load, onOpen }: { load: Load; onOpen: () => void }) => {
   const { bottom } = useSafeAreaInsets();
-  const button = (
-    <TextButton
-      type="primary"
-      text={getMessage('virtualConsultant.buttonTitle')}
-      disabled={load.status !== 'loaded'}
-      onPress={onOpen}
-      style={styles.button}
-    />
-  );
+  const isOverdue = useIsOverdue(load.status === 'loading');
   return (
     <View style={[styles.box, { paddingBottom: size(6) + bottom }]}>
       <LocaleText
@@ -51,9 +44,14 @@ export const SupportBox = ({ load, onOpen }: { load: Load; onOpen: () => void })
         style={stepStyles.question}
       />
       <LocaleText id="virtualConsultant.supportDescription" style={stepStyles.text} />
-      <Loaded load={load} skeleton={button}>
-        {button}
-      </Loaded>
+      {/* The support has its fixed texts even where no advice came. */}
+      <TextButton
+        type="primary"
+        text={getMessage('virtualConsultant.buttonTitle')}
+        disabled={load.status === 'loading' && !isOverdue}
+        onPress={onOpen}
+        style={styles.button}
+      />
     </View>
   );
 };
