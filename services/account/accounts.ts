@@ -17,6 +17,7 @@ const publicFields = [
   'memberType',
   'roles',
   'createdDateUTC',
+  'details',
 ] as const;
 
 const pick = <Source extends object, Key extends keyof Source>(source: Source, keys: readonly Key[]) =>

@@ -17,7 +17,7 @@ export const contactFields = [
 
 /** `avatar` is a path on this server, or null; answers carry the whole address. */
 export type Account = Whole<
-  Omit<AccountRecord, 'isProfileCompleted' | 'expirationDateUTC' | 'initialUserState'>
+  Omit<AccountRecord, 'isProfileCompleted' | 'expirationDateUTC' | 'initialUserState' | 'details'>
 > & {
   id: string;
   roles: string[];
@@ -26,6 +26,7 @@ export type Account = Whole<
   gender: 0 | 1;
   /** Only once the membership has run out. */
   expirationDateUTC?: string;
+  details?: string;
 };
 
 /** What the account service knows of a member but never sends with the account. */

@@ -28,6 +28,8 @@ export const accountSchema = s.record(
     pushOptOut: s.number,
     initialUserState: s.dictionary(s.anything),
     createdDateUTC: s.text,
+    /** Stands on the profile in place of the year of joining. */
+    details: s.text,
     /** When the online membership began, and when it ran out. */
     startedDateUTC: s.text,
     expirationDateUTC: s.text,

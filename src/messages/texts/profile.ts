@@ -31,7 +31,7 @@ export const profile = {
   'profilePreview.alertTitle': 'Sorry!',
   'profilePreview.alertDesc': 'This link doesn’t work in preview mode.',
   'profilePreview.alertClose': 'Close',
-  'userCommunityActivity.title': 'My Community',
+  'userCommunityActivity.title': 'Community',
   'userCommunityActivity.tabs.posts': 'Posts',
   'userCommunityActivity.tabs.followers': 'Followers',
   'userCommunityActivity.tabs.following': 'Following',

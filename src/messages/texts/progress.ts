@@ -19,7 +19,7 @@ export const progress = {
   'awardsPreview.accessibility.component': '{ISNEXT} {WEIGHT} {AND} {HALF} {UNIT} milestone',
   'awardsPreview.accessibility.and': 'and',
   'awardsPreview.accessibility.milestone': 'milestone',
-  'weightProgress.title': 'My progress',
+  'weightProgress.title': 'Progress',
   'weightProgress.start': 'Start',
   'weightProgress.startWeight': 'Start weight',
   'weightProgress.current': 'Current',

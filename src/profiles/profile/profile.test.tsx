@@ -28,7 +28,7 @@ test.each([
   await open(member, userId);
   expect({
     lastWeighIn: screen.queryByText('Last weigh-in') !== null,
-    community: screen.queryByText('My Community') !== null,
+    community: screen.queryByText('Community') !== null,
     follow: screen.queryByTestId('ProfileFollowButton') !== null,
   }).toEqual(parts);
   expect(screen.queryByText(getMessage('startJourney.title'))).toBeNull();
@@ -45,6 +45,13 @@ test.each([
 ])('a member who %s', async (_name, arrange, text) => {
   await open('online', jean, arrange);
   expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('what an account tells of its member takes the place of the year of joining', async () => {
+  const details = 'Consultant in Leeds';
+  await open('online', jean, () => Object.assign(club.state.account.accounts[jean] ?? {}, { details }));
+  expect(screen.getByText(details)).toBeTruthy();
+  expect(screen.queryByText(/Member since/)).toBeNull();
 });
 
 test('a biography is never markup', async () => {
@@ -89,4 +96,13 @@ test('the preview hides what is private, and follows nobody', async () => {
   await settle();
   expect(screen.getByText('This link doesn’t work in preview mode.')).toBeTruthy();
   expect(club.calls('POST')).toEqual([]);
+});
+
+test('in the preview a moderator pins and unpins nothing', async () => {
+  const app = await openAppAs('moderator@example.org');
+  await app.showScreen(ProfilePreviewContainer, { userId: app.memberId });
+  fireEvent.press(screen.getAllByLabelText('This post is pinned')[0] as never);
+  await settle();
+  expect(screen.getByText('This link doesn’t work in preview mode.')).toBeTruthy();
+  expect([...club.calls('POST'), ...club.calls('DELETE')]).toEqual([]);
 });

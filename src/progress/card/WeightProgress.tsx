@@ -74,7 +74,11 @@ export const WeightProgress = ({
         <View
           accessible
           role="group"
-          accessibilityLabel={getMessage('weightProgress.lostAccessibility', { TOTAL })}
+          accessibilityLabel={
+            isOwnUserProfile
+              ? getMessage('weightProgress.lostAccessibility', { TOTAL })
+              : getMessage('weightProgress.lost') + TOTAL
+          }
         >
           <Text ref={maskSensitiveView} aria-hidden style={baseStyle.formalOriginal}>
             {getMessage('weightProgress.lost')}

@@ -29,7 +29,9 @@ export type PostTileProps = {
   disableLinks?: boolean;
 };
 
-const ModeratorPin = ({ post, isInGroup }: { post: CommunityPost; isInGroup: boolean }) => {
+type ModeratorPinProps = { post: CommunityPost; isInGroup: boolean; customToggleActive?: () => void };
+
+const ModeratorPin = ({ post, isInGroup, customToggleActive }: ModeratorPinProps) => {
   const isPinned = isInGroup ? post.isCommunityGroupPinned : post.isPinned;
   return (
     <ConnectedInteractionToggle
@@ -39,6 +41,7 @@ const ModeratorPin = ({ post, isInGroup }: { post: CommunityPost; isInGroup: boo
       component={PinInteraction}
       isPinned={isPinned}
       customIsActive={isPinned}
+      customToggleActive={customToggleActive}
       useReachable
     />
   );
@@ -71,7 +74,11 @@ export const PostTile = ({
         />
         <View style={styles.pin}>
           {userIsModerator ? (
-            <ModeratorPin post={data} isInGroup={Boolean(groupName)} />
+            <ModeratorPin
+              post={data}
+              isInGroup={Boolean(groupName)}
+              customToggleActive={disableLinks ? goToPage : undefined}
+            />
           ) : (
             isMarked && (
               <View
