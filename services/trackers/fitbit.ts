@@ -7,7 +7,7 @@ import { stepsOn } from './steps';
 
 const fitbit: Provider = {
   name: 'Fitbit',
-  clients: { halvora: 'halvora://connections' },
+  clients: { halvora: 'halvora://callback' },
   scope: 'activity',
   tokenLifetimeSeconds: 8 * 3600,
   refreshTokens: 'rotating',

@@ -6,7 +6,7 @@ import { createApp } from '../app';
 import { openStore } from '../state';
 import { openClub } from '../testClub';
 
-const client = { client_id: 'halvora', redirect_uri: 'halvora://connections' };
+const client = { client_id: 'halvora', redirect_uri: 'halvora://callback' };
 
 function openFitbit() {
   const app = createApp(openStore());

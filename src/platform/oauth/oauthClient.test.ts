@@ -8,7 +8,7 @@ jest.mock('expo-auth-session', () => ({
 const config: OAuthConfig = {
   clientId: 'app',
   clientSecret: 'hush',
-  redirectUrl: 'halvora://connections',
+  redirectUrl: 'halvora://callback',
   scopes: ['activity'],
   endpoints: { authorizationEndpoint: '/authorize', tokenEndpoint: '/token', revocationEndpoint: '/revoke' },
 };
