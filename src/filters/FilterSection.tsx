@@ -5,6 +5,7 @@ import { CompositeInput } from '@/forms/fields/CompositeInput';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { compositeInputFormatters } from '@/forms/tables/compositeInputs';
 import { getMessage } from '@/messages/catalogue';
+import { foldingRole } from '@/platform/accessibility/spokenProps';
 import { Button } from '@/ui/buttons/Button';
 import { Collapsible } from '@/ui/controls/Collapsible';
 import { Icon } from '@/ui/icons/Icon';
@@ -42,6 +43,7 @@ export const FilterSection = ({ data: { name, key, filters = [] }, count, filter
       ) : (
         <Button
           isRepeatable
+          accessibilityRole={foldingRole}
           accessibilityLabel={accessibilityLabel}
           accessibilityState={{ expanded: isActive }}
           onPress={() => setIsActive(!isActive)}

@@ -19,25 +19,32 @@ const Mark = ({ label, ...icon }: IconProps & { label: PlainMessageKey }) => {
   );
 };
 
-export const ActivityMarks = ({
-  item,
-  awardColor,
-}: {
+type ActivityMarksProps = {
   item: PlannedActivity;
   awardColor?: string | null;
-}) => (
-  <View style={styles.marks}>
-    {awardColor ? (
-      <Mark
-        name={iconNames.CURRENT_WEIGHT}
-        size={size(4)}
-        color={awardColor}
-        label="dailyOverview.awardActivity"
-      />
-    ) : null}
-    {isFromWearable(item) && <Mark name={iconNames.WATCH} label="dailyOverview.watchActivity" />}
-    {isStrengthening(item) && <Mark name={iconNames.MUSCLE} label="dailyOverview.muscleActivity" />}
-  </View>
-);
+  /** Before the watch, as an award asks for it. */
+  isStrengthFirst?: boolean;
+};
+
+export const ActivityMarks = ({ item, awardColor, isStrengthFirst }: ActivityMarksProps) => {
+  const muscle = isStrengthening(item) && (
+    <Mark name={iconNames.MUSCLE} label="dailyOverview.muscleActivity" />
+  );
+  return (
+    <View style={styles.marks}>
+      {awardColor ? (
+        <Mark
+          name={iconNames.CURRENT_WEIGHT}
+          size={size(4)}
+          color={awardColor}
+          label="dailyOverview.awardActivity"
+        />
+      ) : null}
+      {isStrengthFirst && muscle}
+      {isFromWearable(item) && <Mark name={iconNames.WATCH} label="dailyOverview.watchActivity" />}
+      {!isStrengthFirst && muscle}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({ marks: { flexDirection: 'row', alignItems: 'center', gap: size(2) } });

@@ -47,7 +47,7 @@ export const Activity = ({ item, awardColor, isSaving, onToggleComplete }: Activ
       <Text style={styles.name}>{name}</Text>
       <View style={styles.end}>
         <Text style={baseStyle.primaryFootnote}>{duration.filter(Boolean).join(' ')}</Text>
-        <ActivityMarks item={item} awardColor={awardColor} />
+        <ActivityMarks item={item} awardColor={awardColor} isStrengthFirst />
       </View>
     </View>
   );

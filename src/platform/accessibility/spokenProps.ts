@@ -16,3 +16,6 @@ export const dialogProps = (isOpen: boolean, _name: string): ViewProps => ({
   'aria-modal': isOpen,
   accessibilityViewIsModal: isOpen,
 });
+
+/** Of a heading that opens and closes what stands under it. */
+export const foldingRole: AccessibilityRole = 'header';

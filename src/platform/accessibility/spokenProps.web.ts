@@ -19,3 +19,6 @@ export const stateProps: typeof Phone.stateProps = (role, { busy, checked, expan
 
 export const dialogProps: typeof Phone.dialogProps = (isOpen, name) =>
   isOpen ? { role: 'dialog', 'aria-modal': true, 'aria-label': name } : {};
+
+/** A browser's headings can't be pressed with the space bar, nor do they say that they can be pressed. */
+export const foldingRole: typeof Phone.foldingRole = 'button';

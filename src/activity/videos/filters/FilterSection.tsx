@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
+import { foldingRole } from '@/platform/accessibility/spokenProps';
 import { Button } from '@/ui/buttons/Button';
 import { Collapsible } from '@/ui/controls/Collapsible';
 import { Icon } from '@/ui/icons/Icon';
@@ -20,6 +21,7 @@ export const FilterSection = (choice: GroupChoice) => {
     <View style={styles.section}>
       <Button
         isRepeatable
+        accessibilityRole={foldingRole}
         testID={`${testIds.MOVESSA_FILTER}-${groupKey}`}
         accessibilityLabel={getMessage(group.titleAccessibility, count)}
         accessibilityState={{ expanded: isOpen }}
