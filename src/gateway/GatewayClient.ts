@@ -1,5 +1,5 @@
 import { debugLog } from '@/platform/reporting/debugLog';
-import { signedInMemberOf } from '@/store/member';
+import { sessionOf, signedInMemberOf } from '@/store/member';
 import type { GetState } from '@/store/types';
 import { GatewayError, NETWORK_ERROR } from './GatewayError';
 import { paramsSerializer as defaultSerializer } from './query';
@@ -117,16 +117,18 @@ export class GatewayClient {
       throw new GatewayError('No such address', { method, url }, { status: 404, text: '', parsed: '' });
     }
     const member = memberOf(request);
-    // They may sign out meanwhile, and the store be the next member's by then.
-    const requireSameMember = () => {
-      if (!member || member === memberOf(request)) return;
+    const findSession = () => request.getState && sessionOf(request.getState());
+    const session = findSession();
+    // They may sign out meanwhile, and the store be the next member's by then, or theirs again.
+    const requireSameSession = () => {
+      if (!member || (member === memberOf(request) && session === findSession())) return;
       throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url }, undefined, 'stale');
     };
-    await this.options.beforeRequest?.(request)?.finally(requireSameMember);
+    await this.options.beforeRequest?.(request)?.finally(requireSameSession);
     const removal = request.method === 'delete' && JSON.stringify([member, request.url, request.data]);
     const isRepeated = removal && this.unsettled.has(removal);
     if (removal) this.unsettled.add(removal);
-    const { status, text, headers } = await this.send(request).finally(requireSameMember);
+    const { status, text, headers } = await this.send(request).finally(requireSameSession);
     const parsed = parse(text);
     const isAccepted = request.validateStatus?.(status) ?? true;
     const isGone = status === 404;

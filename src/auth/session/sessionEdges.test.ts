@@ -51,6 +51,19 @@ test('a connection that drops after the member has gone is stale, too', async ()
   expect(await store.dispatch(getAccount(true)).catch(kindOf)).toBe('stale');
 });
 
+test('a late refusal of one session leaves the same member’s next one alone', async () => {
+  const { store, helper } = await openAppAs('group');
+  const refuse = club.holdOnce('GET /accounts');
+  const answer = store.dispatch(getAccount(true)).catch(kindOf);
+  await settle();
+  await store.dispatch(logoutUser());
+  await helper.login(credentialsOf('group'));
+  refuse({ status: 401 });
+  expect(await answer).toBe('stale');
+  await settle();
+  expect(await hasRefreshToken()).not.toBeNull();
+});
+
 test.each([{}, null, { token_endpoint: 'http://localhost:4010/nowhere' }])(
   'a discovery answer of %j is not kept',
   async (body) => {
