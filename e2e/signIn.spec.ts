@@ -44,6 +44,25 @@ test('an online member gets the community tab, stays signed in over a reload and
   await expect(page.getByTestId('LoginButton')).toBeVisible();
 });
 
+test('a tab that opens signed out clears what a closed one has left, but nothing that another still uses', async ({
+  page,
+  club,
+  context,
+}) => {
+  await startAs(page, club, 'online');
+  await expect(page.getByTestId('HomeTab').first()).toBeVisible();
+  const second = await context.newPage();
+  const lastMember = () => second.evaluate(() => localStorage.getItem('store:lastMember'));
+  await second.goto(club.app);
+  await expect(second.getByTestId('LoginButton')).toBeVisible();
+  expect(await lastMember()).toContain('10002');
+
+  await page.close();
+  await second.reload();
+  await expect(second.getByTestId('LoginButton')).toBeVisible();
+  await expect.poll(lastMember).not.toContain('10002');
+});
+
 test('a lost connection shows, and screens wait for it to return', async ({ page, club, context }) => {
   await signIn(page, club, members.group);
   await expect(page.getByTestId('HomeTab').first()).toBeVisible();

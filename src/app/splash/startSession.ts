@@ -22,6 +22,7 @@ import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/c
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { memberAliasEvent, memberTypeEvent, quickActionEvent } from '@/platform/sessionRecording';
+import { isInUseElsewhere } from '@/platform/storage/otherTabs';
 import { getInitialQuickAction } from '@/platform/system/quickActions';
 import type { AppThunk } from '@/store/types';
 
@@ -123,8 +124,9 @@ export const startSession =
   async (dispatch, getState): Promise<Destination> => {
     if (!(await signInAgain())) {
       log('We are not logged in');
-      // A session that ended without a sign-out has left everything in place.
-      if (getState().lastMember.id || (await hasRefreshToken())) await dispatch(clearUserData());
+      // A session that ended without a sign-out has left everything in place; one in another tab still needs it.
+      const isLeftOver = getState().lastMember.id || (await hasRefreshToken());
+      if (isLeftOver && !(await isInUseElsewhere())) await dispatch(clearUserData());
       return { to: 'landing' };
     }
     try {

@@ -2,6 +2,7 @@
 import { EventEmitter } from '@/platform/eventEmitter';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
+import { setInUse } from '@/platform/storage/otherTabs';
 import { storage } from '@/platform/storage/storage';
 import type { Credentials, TokenResponse, UserManager } from '../identity/userManager';
 import { loginErrorCodes } from '../signIn/loginErrorCodes';
@@ -96,6 +97,7 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
       // A server that doesn't rotate the refresh token may leave it out.
       if (refresh_token) await storeRefreshToken(refresh_token);
       if (session !== this.session) return undefined;
+      setInUse(true);
       this.emit('authtoken', { accessToken: access_token });
       this.emit('loginSuccess');
       return { access_token };
@@ -140,6 +142,7 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
   /** The member is signing out: what is still on its way belongs to nobody. */
   endSession(): void {
     this.session += 1;
+    setInUse(false);
     this.refreshPromise = null;
     this.clearInitialLoadPromise();
   }
