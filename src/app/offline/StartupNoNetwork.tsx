@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenIds } from '@/config/screenIds';
@@ -12,7 +12,7 @@ import { size } from '@/ui/theme/size';
 
 const { baseStyle, colors, images } = appTheme;
 
-/** With a connection it is the services that failed: give them time before asking again. */
+/** With a connection all along it is the services that failed: give them time before asking again. */
 const RETRY_WAIT = 10_000;
 
 const startAgain = () => {
@@ -36,11 +36,17 @@ export const StartupProblems = () => {
 export const StartupNoNetwork = ({ isAfterFailure = false }: { isAfterFailure?: boolean }) => {
   const { isConnected } = useAppSelector(isConnectedSelector);
 
+  const wait = useRef(isAfterFailure ? RETRY_WAIT : 0);
+
   useEffect(() => {
-    if (!isConnected) return;
-    const timer = setTimeout(startAgain, isAfterFailure ? RETRY_WAIT : 0);
+    if (!isConnected) {
+      // It was the network that failed.
+      wait.current = 0;
+      return;
+    }
+    const timer = setTimeout(startAgain, wait.current);
     return () => clearTimeout(timer);
-  }, [isConnected, isAfterFailure]);
+  }, [isConnected]);
 
   return <StartupProblems />;
 };

@@ -64,3 +64,11 @@ test('the figures that a change without a connection has cost come back with it'
   await settle();
   expect(screen.getByTestId('dailyOverviewRoundels0')).toBeTruthy();
 });
+
+test('the shown date, chosen again, has what was planned elsewhere meanwhile', async () => {
+  const { memberId } = await open();
+  planDay(memberId, today(), ['Apple', 'Strawberries']);
+  await press(screen.getByTestId('dailyOverview.openCalendar'));
+  await press(screen.getByText('Today'));
+  expect(screen.getByText('Strawberries')).toBeTruthy();
+});

@@ -32,5 +32,8 @@ export const useShownDay = () => {
     if (isConnected) catchUp();
   }, [isConnected]);
 
-  return { activeDay, dayLoad, selectDay: (date: string) => void dispatch(updateActiveDate(date)) };
+  // Chosen again, the shown date is read anew.
+  const selectDay = (date: string) =>
+    date === activeDay ? load.refresh() : void dispatch(updateActiveDate(date));
+  return { activeDay, dayLoad, selectDay };
 };
