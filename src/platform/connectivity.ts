@@ -1,23 +1,61 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
+import { withTimeLimit } from './withTimeLimit';
 
 /** Null while nobody has found out yet. */
 export type Reachability = boolean | null;
 
-const reachabilityOf = (state: NetInfoState): Reachability => state.isInternetReachable;
+const PROBE_LIMIT = 15_000;
+const WAIT_ONLINE = 60_000;
+const WAIT_OFFLINE = 5_000;
 
-/** Call before the first subscription: earlier ones would fall silent. */
-export const configureReachability = (probeUrl: string): void =>
-  NetInfo.configure({
-    reachabilityUrl: probeUrl,
-    reachabilityTest: async (response) => response.status === 200,
-    reachabilityLongTimeout: 60_000,
-    reachabilityShortTimeout: 5_000,
-    reachabilityRequestTimeout: 15_000,
-    useNativeReachability: false,
+const listeners = new Set<(reachability: Reachability) => void>();
+let reachability: Reachability = null;
+let address = '';
+let timer: ReturnType<typeof setTimeout>;
+/** Raised by every news of the network, which makes an answer that is still on its way worthless. */
+let round = 0;
+
+const tell = (news: Reachability): void => {
+  if (news === reachability) return;
+  reachability = news;
+  for (const listener of [...listeners]) listener(news);
+};
+
+const probe = async (): Promise<void> => {
+  const own = round;
+  // With the time in it, no kept answer can stand in.
+  const isReachable = await withTimeLimit(PROBE_LIMIT, (signal) =>
+    fetch(`${address}?_=${Date.now()}`, { method: 'HEAD', signal }),
+  ).then(
+    ({ status }) => status === 200,
+    () => false,
+  );
+  if (own !== round) return;
+  timer = setTimeout(probe, isReachable ? WAIT_ONLINE : WAIT_OFFLINE);
+  tell(isReachable);
+};
+
+/**
+ * Follows the phone's connection. Only the answer of the given address counts: Android takes a network for dead
+ * when its maker can't be reached there, as through many a VPN or ad blocker.
+ */
+export const configureReachability = (probeUrl: string): void => {
+  address = probeUrl;
+  NetInfo.configure({ reachabilityShouldRun: () => false });
+  NetInfo.addEventListener(({ type }) => {
+    round += 1;
+    clearTimeout(timer);
+    if (type === NetInfoStateType.none) return tell(false);
+    if (!reachability) tell(null);
+    void probe();
   });
+};
 
 /** Reports what is known now and every change; returns the function that ends it. */
-export const subscribeReachability = (listener: (reachability: Reachability) => void): (() => void) =>
-  NetInfo.addEventListener((state) => listener(reachabilityOf(state)));
+export const subscribeReachability = (listener: (reachability: Reachability) => void): (() => void) => {
+  listeners.add(listener);
+  listener(reachability);
+  return () => void listeners.delete(listener);
+};
 
-export const fetchReachability = async (): Promise<Reachability> => reachabilityOf(await NetInfo.fetch());
+export const fetchReachability = async (): Promise<Reachability> => reachability;

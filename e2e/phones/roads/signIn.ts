@@ -34,6 +34,11 @@ export default {
     await phone.see('No Network Connection Available');
     await phone.setOnline(true);
     await phone.seeNo('No Network Connection Available');
+    // On to another network, without a gap.
+    await phone.setOnline(true);
+    await phone.press('MoreTab');
+    await phone.press('Podcast');
+    await phone.see('Pull up a chair');
   },
 
   'a start without a connection waits, then shows the logo until the session is renewed': async (
