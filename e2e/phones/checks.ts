@@ -67,6 +67,17 @@ function hiddenButtons(all: Shown[], { height, insets }: Host['model']) {
     });
 }
 
+/** A row that is dragged sideways may go on beyond the window. */
+const isMovable = ({ view, box, children }: Shown) =>
+  Boolean(view.props.transform) || (isScrollView(view) && (children.at(-1)?.box.width ?? 0) > box.width);
+
+/** Texts and buttons that the window's sides cut off. */
+const cutOff = (all: Shown[], { width }: Host['model']) =>
+  all
+    .filter(({ view, box }) => (isButton(view) || isText(view)) && (box.x < 0 || box.x + box.width > width))
+    .filter((shown) => !around(shown).some(isMovable))
+    .map(({ view, box }) => `"${readable(view)}" reaches from ${box.x} to ${box.x + box.width} of ${width}`);
+
 /** All that is wrong now, or has gone wrong since the last look. */
 export function problemsOf(host: Host, screen: Shown): string[] {
   const all = within(screen);
@@ -76,6 +87,7 @@ export function problemsOf(host: Host, screen: Shown): string[] {
     ...strayTexts(host.renderer.root),
     ...badWords([...words, ...host.alerts.flatMap(({ texts }) => texts)]),
     ...hiddenButtons(all, host.model),
+    ...cutOff(all, host.model),
   ];
   return [...new Set(problems)];
 }

@@ -4,7 +4,7 @@ import { problemsOf } from './checks';
 import { dragToEnd, fill, pressBackKey, swipeBack, touch } from './gestures';
 import { connectionOf } from './native/connection';
 import type { Device, Host } from './phone/device';
-import { launch, renewWindow } from './phone/launch';
+import { launch, renewWindow, resizeWindow } from './phone/launch';
 import {
   elementProps,
   isButton,
@@ -168,6 +168,13 @@ export class Phone {
   async changeTextSize() {
     this.steps.push('change the text size');
     renewWindow(this.host);
+    await this.wait();
+  }
+
+  /** Folds or opens the phone, or drags its window's edge. */
+  async resize(width: number) {
+    this.steps.push(`make the window ${width} wide`);
+    resizeWindow(this.host, width);
     await this.wait();
   }
 

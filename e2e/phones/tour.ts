@@ -41,7 +41,15 @@ function newDevice(): Device {
     stores.set(name, store);
     return store;
   };
-  return { model: models[platform], clock, club: openClub(), manifest, disk, isOnline: true, problems: [] };
+  return {
+    model: { ...models[platform] },
+    clock,
+    club: openClub(),
+    manifest,
+    disk,
+    isOnline: true,
+    problems: [],
+  };
 }
 
 const indented = (title: string, text: string) => `  ${title}\n${text.replace(/^/gm, '    ')}`;

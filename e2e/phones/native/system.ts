@@ -1,4 +1,5 @@
 import type { Fake } from '../phone/device';
+import { dimensionsOf } from '../phone/models';
 
 const constants = (values: object) => ({ getConstants: () => values });
 
@@ -23,8 +24,7 @@ const silent = [
 ];
 
 export default ((host) => {
-  const { platform, version, width, height, scale, insets } = host.model;
-  const size = { width, height, scale, fontScale: 1 };
+  const { platform, version, width, height, insets } = host.model;
   const answer = (value: unknown) => (callback: (value: unknown) => void) => callback(value);
   const accessibility = {
     getCurrentVoiceOverState: answer(false),
@@ -44,7 +44,7 @@ export default ((host) => {
           ? { osVersion: `${version}.0`, systemName: 'iOS', interfaceIdiom: 'phone' }
           : { Version: version, Release: '16', Model: 'Phone', uiMode: 'normal' }),
       }),
-      DeviceInfo: constants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
+      DeviceInfo: { getConstants: () => ({ Dimensions: dimensionsOf(host.model), isEdgeToEdge: true }) },
       RNCSafeAreaContext: constants({
         initialWindowMetrics: { insets, frame: { x: 0, y: 0, width, height } },
       }),

@@ -5,6 +5,7 @@ import type { Device, Fake, Host } from './device';
 import { startEngine } from './engine';
 import { EventEmitter, expoModule, SharedObject } from './expoObjects';
 import { inert } from './inert';
+import { dimensionsOf } from './models';
 import { Renderer } from './renderer';
 
 const fakes = await loadFolder<Fake>('native');
@@ -35,6 +36,13 @@ export function renewWindow(host: Host) {
   (global.RN$stopSurface as (tag: number) => void)(old);
   draw(host);
   host.emit('appStateDidChange', { app_state: 'active' });
+}
+
+/** Folds or opens the phone, or drags its window's edge. The app runs on, and is told. */
+export function resizeWindow(host: Host, width: number) {
+  host.model.width = width;
+  host.renderer.layOutAgain();
+  host.emit('didUpdateDimensions', dimensionsOf(host.model));
 }
 
 /** Starts the app's bundle as a phone does: first the native half, then the code, then the first screen. */

@@ -11,6 +11,12 @@ export type Model = {
   insets: { top: number; right: number; bottom: number; left: number };
 };
 
+/** As React Native is told them. */
+export const dimensionsOf = ({ width, height, scale }: Model) => {
+  const window = { width, height, scale, fontScale: 1 };
+  return { window, screen: window };
+};
+
 /** Both draw from edge to edge; on this iPhone the tab bar lies over the screens, too. */
 export const models: Record<Platform, Model> = {
   ios: {

@@ -86,6 +86,11 @@ export class Renderer {
     this.commit([]);
   }
 
+  /** After the window has another size. */
+  layOutAgain() {
+    this.commit(this.root.children);
+  }
+
   find(tag: number): View | undefined {
     return flatten(this.root).find((view) => view.tag === tag);
   }

@@ -15,6 +15,17 @@ export default {
     await phone.seeNo('Walk daily');
   },
 
+  'a phone that is folded or opened keeps everything in view': async (phone) => {
+    await phone.resize(690);
+    await phone.relaunch();
+    await signIn(phone, 'online.member@example.org');
+    await phone.see('RecipeArticle1');
+    await phone.resize(360);
+    await phone.press('PlannerTab');
+    await phone.resize(690);
+    await phone.press('HomeTab');
+  },
+
   'the tour is offered again after a cross, but not once it is finished': async (phone) => {
     await signIn(phone, 'quick.tour@example.org');
     await phone.press('Take the quick tour');

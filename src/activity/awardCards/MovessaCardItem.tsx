@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { ActionButton } from '@/ui/buttons/ActionButton';
-import { modalDimensions } from '@/ui/dialogs/modalDimensions';
+import { modalDimensions, useModalDimensions } from '@/ui/dialogs/modalDimensions';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -34,9 +34,10 @@ export const MovessaCardItem = ({
   onStart,
 }: MovessaCardItemProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const { CARD_WIDTH } = useModalDimensions();
   const [awardStartDate, setAwardStartDate] = useState<Date>();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { width: CARD_WIDTH }]}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.criteria}>
         <AwardPicture source={item.img} />
         <Text accessibilityRole="header" style={cardStyles.title}>
@@ -64,7 +65,6 @@ export const MovessaCardItem = ({
 
 const styles = StyleSheet.create({
   card: {
-    width: modalDimensions.CARD_WIDTH,
     height: modalDimensions.CARD_HEIGHT,
     gap: size(metrics.isCompactDevice ? 2 : 3),
     padding: size(metrics.isCompactDevice ? 4 : 6),

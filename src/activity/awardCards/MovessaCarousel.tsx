@@ -4,10 +4,9 @@ import { SidewaysDrag } from '@/platform/controls/SidewaysDrag';
 import type { ScrollX } from '@/ui/carousel/CardAnimatorUtil';
 import { Dots, type DotsProps } from '@/ui/carousel/Dots';
 import { useCardSnap } from '@/ui/carousel/useCardSnap';
-import { modalDimensions } from '@/ui/dialogs/modalDimensions';
+import { useModalDimensions } from '@/ui/dialogs/modalDimensions';
 import { size } from '@/ui/theme/size';
 
-const { LEFT_PADDING } = modalDimensions;
 const cardSpacing = 2;
 
 type CarouselItemProps = {
@@ -57,6 +56,7 @@ export const MovessaCarousel = <Item extends DotsProps['data'][number]>({
   itemWidth,
   initialIndex,
 }: MovessaCarouselProps<Item>) => {
+  const { LEFT_PADDING } = useModalDimensions();
   const step = itemWidth + cardSpacing;
   const { scrollX, currentIndex, snapTo, drag } = useCardSnap({
     count: data.length,
@@ -67,8 +67,10 @@ export const MovessaCarousel = <Item extends DotsProps['data'][number]>({
   });
   return (
     <>
-      <SidewaysDrag {...drag} style={styles.track}>
-        <Animated.View style={[styles.row, { transform: [{ translateX: scrollX }] }]}>
+      <SidewaysDrag {...drag} style={[styles.track, { marginHorizontal: -LEFT_PADDING }]}>
+        <Animated.View
+          style={[styles.row, { marginLeft: 2 * LEFT_PADDING, transform: [{ translateX: scrollX }] }]}
+        >
           {data.map((item, index) => (
             <CarouselItemComponent
               key={item.title}
@@ -97,7 +99,7 @@ export const MovessaCarousel = <Item extends DotsProps['data'][number]>({
 
 const styles = StyleSheet.create({
   // Reaches the screen's edges, where the neighbours show.
-  track: { flexDirection: 'row', marginHorizontal: -LEFT_PADDING },
-  row: { flexDirection: 'row', flexShrink: 0, gap: cardSpacing, marginLeft: 2 * LEFT_PADDING },
+  track: { flexDirection: 'row' },
+  row: { flexDirection: 'row', flexShrink: 0, gap: cardSpacing },
   dots: { position: 'relative', bottom: 0, marginTop: size(2) },
 });

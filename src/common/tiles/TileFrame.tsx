@@ -3,10 +3,9 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { columnStyle } from '@/ui/lists/columnStyle';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 
 const { baseStyle, colors, metrics } = appTheme;
-
-export const TILE_WIDTH = metrics.recipeTileImageSize;
 
 /** What every tile of half a screen's width takes. */
 export type TileProps<Data> = {
@@ -25,13 +24,16 @@ type TileFrameProps = Pick<TileProps<unknown>, 'index' | 'trending'> & {
 };
 
 /** A card in one of two columns, with the bookmark at its foot. */
-export const TileFrame = ({ index = 0, trending, bookmark, children }: TileFrameProps) => (
-  <View style={[styles.frame, trending ? styles.trending : columnStyle(index)]}>
-    {children}
-    <View style={styles.divider} />
-    <View style={styles.bar}>{bookmark}</View>
-  </View>
-);
+export const TileFrame = ({ index = 0, trending, bookmark, children }: TileFrameProps) => {
+  const { recipeTileImageSize: width } = useMetrics();
+  return (
+    <View style={[styles.frame, { width }, trending ? styles.trending : columnStyle(index)]}>
+      {children}
+      <View style={styles.divider} />
+      <View style={styles.bar}>{bookmark}</View>
+    </View>
+  );
+};
 
 const titleStyle = metrics.largerDevice ? baseStyle.primaryOriginal : baseStyle.formalLight;
 const TITLE_LINES = 3;
@@ -67,7 +69,6 @@ export const tileStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   frame: {
-    width: TILE_WIDTH,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.lightTone,

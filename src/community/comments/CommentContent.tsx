@@ -8,6 +8,7 @@ import { TileImage } from '@/ui/pictures/TileImage';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { MemberText } from '../detail/MemberText';
 import { CommentInteractionBar, type ReplyButtonProps } from './CommentInteractionBar';
 import type { Discussion } from './discussion';
@@ -39,7 +40,8 @@ export const CommentContent = ({
   replies,
 }: CommentContentProps) => {
   const { id, author, message, mentions, media, deletionInfo } = comment;
-  const pictureSide = metrics.commentImageSize - (isReply ? REPLY_INSET + size(2) : 0);
+  const { commentImageSize } = useMetrics();
+  const pictureSide = commentImageSize - (isReply ? REPLY_INSET + size(2) : 0);
   return (
     <View
       ref={String(id) === String(discussion.commentId) ? discussion.commentRef : undefined}

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   },
   skeleton: { flex: 1, backgroundColor: colors.warmTone },
   picture: {
-    height: metrics.successTrendingTileImageHeight,
+    aspectRatio: 1 / 1.33,
     justifyContent: 'center',
     backgroundColor: colors.lightTone,
   },

@@ -6,11 +6,11 @@ import { getMessage } from '@/messages/catalogue';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 
 const { baseStyle, colors, metrics } = appTheme;
 
 const SCALE = 1.9;
-const WIDTH = metrics.successTileImageWidth * SCALE;
 const facts = [
   ['age', String],
   ['lostWeight', storyWeight],
@@ -24,6 +24,8 @@ type RelatedSuccessTileProps = {
 };
 
 export const RelatedSuccessTile = ({ data, goToPage, testID }: RelatedSuccessTileProps) => {
+  const { successTileImageWidth, successTileImageHeight } = useMetrics();
+  const width = successTileImageWidth * SCALE;
   const { person = '', title = '', image, oldImage } = data;
   return (
     <Pressable
@@ -31,14 +33,14 @@ export const RelatedSuccessTile = ({ data, goToPage, testID }: RelatedSuccessTil
       accessibilityLabel={getMessage('successTile.tileAccessibility', { PERSON: person, TITLE: title })}
       testID={testID}
       onPress={() => goToPage(data)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
     >
       <CardFlipper
         isNested
         frontImage={image}
         backImage={oldImage}
-        width={WIDTH}
-        height={metrics.successTileImageHeight * SCALE}
+        width={width}
+        height={successTileImageHeight * SCALE}
         icon={iconNames.BEFORE}
         iconSize={size(4)}
       />
@@ -65,7 +67,6 @@ export const RelatedSuccessTile = ({ data, goToPage, testID }: RelatedSuccessTil
 
 const styles = StyleSheet.create({
   card: {
-    width: WIDTH,
     marginBottom: size(8),
     overflow: 'hidden',
     borderRadius: metrics.borderRadius,

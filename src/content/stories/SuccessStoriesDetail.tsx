@@ -9,12 +9,13 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { RichText } from '@/ui/richText/RichText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { ArticlePage, ArticleSkeleton } from '../articles/ArticlePage';
 import { RelatedContent } from './RelatedContent';
 import { SuccessStoryData } from './SuccessStoryData';
 import { getAccessibilityWeightValue } from './spokenMeasures';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 const HEADER = 'appNavigationLinks.successStories';
 
 export const SuccessStoriesSkeleton = ({ isOffline }: { isOffline?: boolean }) => (
@@ -22,6 +23,7 @@ export const SuccessStoriesSkeleton = ({ isOffline }: { isOffline?: boolean }) =
 );
 
 export const SuccessStoriesDetail = ({ story, likesCount }: { story: SuccessStory; likesCount?: number }) => {
+  const { screenWidth, successTrendingTileImageHeight } = useMetrics();
   const { person, lostWeight, age, height, startWeight, currentWeight, related = [] } = story;
   return (
     <ArticlePage
@@ -33,8 +35,8 @@ export const SuccessStoriesDetail = ({ story, likesCount }: { story: SuccessStor
       <CardFlipper
         frontImage={story.image}
         backImage={story.oldImage}
-        width={metrics.screenWidth}
-        height={metrics.successTrendingTileImageHeight}
+        width={screenWidth}
+        height={successTrendingTileImageHeight}
         useLargeIcon
         icon={iconNames.BEFORE_LARGE}
         iconSize={size(6)}

@@ -11,9 +11,10 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { dataUrl, type PackagePhoto } from './packagePhotos';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 type PhotoSlotProps = {
   title: PlainMessageKey;
@@ -22,6 +23,11 @@ type PhotoSlotProps = {
   /** Lets the member pick a photo; settles when they are done. */
   onAdd: () => Promise<void>;
   onRemove: () => void;
+};
+
+const useTileStyle = () => {
+  const side = useMetrics().screenWidth / 4;
+  return [styles.tile, { width: side, height: side }];
 };
 
 const ImageAdded = ({
@@ -34,9 +40,10 @@ const ImageAdded = ({
   onRemove: () => void;
 }) => {
   const { getMessage } = useLocaleAndNavigation();
+  const tile = useTileStyle();
   return (
     <View ref={maskSensitiveView} collapsable={false}>
-      <Image source={{ uri: dataUrl(photo) }} accessibilityLabel={name} style={styles.tile} />
+      <Image source={{ uri: dataUrl(photo) }} accessibilityLabel={name} style={tile} />
       <IconButton
         icon={iconNames.CROSS}
         iconSize={11}
@@ -53,6 +60,7 @@ const ImageAdded = ({
 };
 
 const PhotoPicker = ({ label, onAdd }: { label: string; onAdd: () => Promise<void> }) => {
+  const tile = useTileStyle();
   const [isPicking, setIsPicking] = useState(false);
   const add = async () => {
     setIsPicking(true);
@@ -66,7 +74,7 @@ const PhotoPicker = ({ label, onAdd }: { label: string; onAdd: () => Promise<voi
       disabled={isPicking}
       accessibilityLabel={label}
       accessibilityState={{ busy: isPicking }}
-      backgroundStyle={[styles.tile, styles.empty]}
+      backgroundStyle={[tile, styles.empty]}
     >
       {isPicking ? (
         <ActivityIndicator color={colors.brandRed} />
@@ -102,11 +110,9 @@ export const PhotoSlot = ({ title, isRequired, photo, onAdd, onRemove }: PhotoSl
   );
 };
 
-const SIDE = metrics.screenWidth / 4;
-
 const styles = StyleSheet.create({
   slot: { width: '50%', alignItems: 'center', paddingHorizontal: size(2) },
-  tile: { width: SIDE, height: SIDE, borderRadius: size(2), borderWidth: 1, borderColor: colors.lightTone },
+  tile: { borderRadius: size(2), borderWidth: 1, borderColor: colors.lightTone },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',

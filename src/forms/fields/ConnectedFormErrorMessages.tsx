@@ -4,8 +4,8 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorLine } from '@/ui/controls/ErrorLine';
 import type { FieldMessage } from '@/ui/inputs/fieldProps';
-import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { useFormName } from '../state/FormContext';
 import {
   type ListedError,
@@ -35,13 +35,14 @@ export const FormErrorMessages = ({
   children,
 }: FormErrorMessagesProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const { screenWidth } = useMetrics();
   const entries = errors.flatMap((error) =>
     error.message ? [{ field: error.field, message: error.message }] : [],
   );
   if (showGeneral && generalError) entries.push({ field: '__general', message: generalError });
   if (!entries.length) return null;
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, { width: screenWidth - size(18) }]}>
       {children ? (
         <ErrorLine hasCautionSymbol={false}>{children}</ErrorLine>
       ) : (
@@ -72,5 +73,5 @@ export const ConnectedFormErrorMessages = (props: Omit<FormErrorsProps, 'form'>)
 );
 
 const styles = StyleSheet.create({
-  container: { marginTop: size(2), width: appTheme.metrics.screenWidth - size(18) },
+  container: { marginTop: size(2) },
 });

@@ -4,7 +4,7 @@ import { getMessage, type PlainMessageKey } from '@/messages/catalogue';
 import { TextButton } from '@/ui/buttons/TextButton';
 import type { FieldInput } from '@/ui/inputs/fieldProps';
 import { usePairPicker } from '@/ui/inputs/usePairPicker';
-import { figureStyles as styles } from './figureStyles';
+import { figureStyles as styles, useStartButtonStyle } from './figureStyles';
 import {
   createDefaultData,
   heightEntries,
@@ -56,6 +56,7 @@ export const HeightInput = ({
   buttonTitleId = 'firstWeighIn.heightCheck.buttonTitle',
   style,
 }: HeightInputProps) => {
+  const startButton = useStartButtonStyle();
   const height = typeof input.value === 'number' ? input.value : undefined;
   const picker = usePairPicker({
     title: getMessage(titleId),
@@ -80,7 +81,7 @@ export const HeightInput = ({
           type="primary"
           text={getMessage(buttonTitleId)}
           onPress={picker.open}
-          style={[styles.startButton, style]}
+          style={[startButton, style]}
         />
       ) : (
         <ValueCircle editLabel={getMessage('weighIn.accessibility.edit')} onEdit={picker.open} style={style}>

@@ -7,13 +7,9 @@ import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
+import { useFigureRoom } from './figureStyles';
 
-const { colors, metrics } = appTheme;
-
-/** A tablet's circle is a large phone's. */
-const ROOM = Math.min(metrics.screenWidth, size(120));
-const DIAMETER = ROOM / 2.5;
-const PENCIL = DIAMETER / 4;
+const { colors } = appTheme;
 
 type ValueCircleProps = {
   children: ReactNode;
@@ -26,30 +22,38 @@ type ValueCircleProps = {
 };
 
 /** A picked weight, height or date, with a pencil to pick again. */
-export const ValueCircle = ({ children, editLabel, onEdit, isLarge, style, testID }: ValueCircleProps) => (
-  <View style={[styles.room, style]}>
-    <View ref={maskSensitiveView} collapsable={false} style={[styles.circle, isLarge && styles.large]}>
-      {children}
+export const ValueCircle = ({ children, editLabel, onEdit, isLarge, style, testID }: ValueCircleProps) => {
+  const room = useFigureRoom();
+  const diameter = room / 2.5;
+  const pencil = diameter / 4;
+  return (
+    // Android gives no touches to what hangs out of its parent.
+    <View style={[styles.room, { paddingHorizontal: pencil }, style]}>
+      <View
+        ref={maskSensitiveView}
+        collapsable={false}
+        style={[circle(isLarge ? room / 1.5 : diameter), styles.circle]}
+      >
+        {children}
+      </View>
+      <Button
+        onPress={onEdit}
+        accessibilityLabel={editLabel}
+        breadcrumbMessage={iconNames.EDIT}
+        testID={testID}
+        hitSlop={Math.max(0, (size(11) - pencil) / 2)}
+        style={[styles.pencilPlace, { right: pencil / 2 }]}
+        backgroundStyle={[circle(pencil), styles.pencil]}
+      >
+        <Icon name={iconNames.EDIT} size={size(4)} color={colors.primaryLight} />
+      </Button>
     </View>
-    <Button
-      onPress={onEdit}
-      accessibilityLabel={editLabel}
-      breadcrumbMessage={iconNames.EDIT}
-      testID={testID}
-      hitSlop={Math.max(0, (size(11) - PENCIL) / 2)}
-      style={styles.pencilPlace}
-      backgroundStyle={styles.pencil}
-    >
-      <Icon name={iconNames.EDIT} size={size(4)} color={colors.primaryLight} />
-    </Button>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
-  // Android gives no touches to what hangs out of its parent.
-  room: { alignSelf: 'center', paddingHorizontal: PENCIL },
-  circle: { ...circle(DIAMETER), borderWidth: 1, borderColor: colors.midTone },
-  large: circle(ROOM / 1.5),
-  pencilPlace: { position: 'absolute', right: PENCIL / 2, top: '66.67%' },
-  pencil: { ...circle(PENCIL), backgroundColor: colors.brandRed },
+  room: { alignSelf: 'center' },
+  circle: { borderWidth: 1, borderColor: colors.midTone },
+  pencilPlace: { position: 'absolute', top: '66.67%' },
+  pencil: { backgroundColor: colors.brandRed },
 });

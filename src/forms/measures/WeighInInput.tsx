@@ -9,7 +9,7 @@ import { getWeightValue } from '@/ui/numbers/getWeightValue';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { figureStyles } from './figureStyles';
+import { figureStyles, useStartButtonStyle } from './figureStyles';
 import { ValueCircle } from './ValueCircle';
 import { WeightDisplay } from './WeightDisplay';
 import { measureUnitLabel, spokenUnit, weightScaleFor } from './weightPickerData';
@@ -65,6 +65,7 @@ export const WeighInInput = ({
   buttonStyle,
   iconButtonAccessibilityLabel = getMessage('weighIn.accessibility.edit'),
 }: WeighInInputProps) => {
+  const startButton = useStartButtonStyle();
   const weight = [input?.value, formikValue].find(
     (value): value is number => typeof value === 'number' && (value !== 0 || maintainWeight),
   );
@@ -91,7 +92,7 @@ export const WeighInInput = ({
           text={getMessage(buttonTitleId)}
           onPress={picker.open}
           testID={testIds.WEIGHT_PICKER}
-          style={[figureStyles.startButton, buttonStyle]}
+          style={[startButton, buttonStyle]}
         />
       ) : (
         <ValueCircle editLabel={iconButtonAccessibilityLabel} onEdit={picker.open} style={style}>

@@ -5,13 +5,11 @@ import { getMessage } from '@/messages/catalogue';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { getWeightValue } from '@/ui/numbers/getWeightValue';
 import { appTheme } from '@/ui/theme/appTheme';
-import { size } from '@/ui/theme/size';
-import { figureStyles } from './figureStyles';
+import { figureStyles, useFigureRoom } from './figureStyles';
 import { WeightDisplay } from './WeightDisplay';
 import { spokenUnit } from './weightPickerData';
 
-const { images, metrics } = appTheme;
-const WIDTH = Math.min(metrics.screenWidth, size(120)) / 2.5;
+const { images } = appTheme;
 
 type WeightIndicatorProps = { weight: number; unit: UnitSystem; style?: StyleProp<ViewStyle> };
 
@@ -36,21 +34,23 @@ const PlainWeight = ({ weight, unit }: WeightIndicatorProps) => {
 };
 
 /** The badge with the member's weight. */
-export const WeightIndicator = ({ weight, unit, style }: WeightIndicatorProps) => (
-  <View style={[styles.badge, style]}>
-    <Image source={images.weighIndicator} resizeMode="contain" aria-hidden style={styles.picture} />
-    {unit === UnitSystem.IMPERIAL && marketConfig.imperialWeightUseStones ? (
-      <WeightDisplay weight={weight} />
-    ) : (
-      <PlainWeight weight={weight} unit={unit} />
-    )}
-  </View>
-);
-
-const box = { width: WIDTH, height: WIDTH / 1.5 };
+export const WeightIndicator = ({ weight, unit, style }: WeightIndicatorProps) => {
+  const width = useFigureRoom() / 2.5;
+  const box = { width, height: width / 1.5 };
+  return (
+    <View style={[styles.badge, box, style]}>
+      <Image source={images.weighIndicator} resizeMode="contain" aria-hidden style={[styles.picture, box]} />
+      {unit === UnitSystem.IMPERIAL && marketConfig.imperialWeightUseStones ? (
+        <WeightDisplay weight={weight} />
+      ) : (
+        <PlainWeight weight={weight} unit={unit} />
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
-  badge: { ...box, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
-  picture: { ...box, position: 'absolute' },
+  badge: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute' },
   plain: { alignItems: 'center' },
 });

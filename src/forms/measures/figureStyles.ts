@@ -1,10 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 
 const { baseStyle, colors, metrics } = appTheme;
 
-/** Numbers and their units inside a circle or a badge, and the button that stands there before. */
+/** The room of a figure: a tablet's is that of a large phone. */
+export const useFigureRoom = () => Math.min(useMetrics().screenWidth, size(120));
+
+/** The button that stands where the figure will be. */
+export const useStartButtonStyle = () =>
+  ({ alignSelf: 'center', width: useFigureRoom() - size(12) }) as const;
+
+/** Numbers and their units inside a circle or a badge. */
 export const figureStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 2 },
   large: metrics.largerDevice ? baseStyle.confident : baseStyle.strong,
@@ -15,5 +23,4 @@ export const figureStyles = StyleSheet.create({
   },
   unit: { ...baseStyle.formal, color: colors.darkTransparent },
   smallUnit: { ...baseStyle.formalLight, color: colors.darkTransparent },
-  startButton: { alignSelf: 'center', width: Math.min(metrics.screenWidth, size(120)) - size(12) },
 });

@@ -9,6 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { Drawing } from '../lesson/parts/Drawing';
 import { introStyles } from './introStyles';
 
@@ -35,6 +36,7 @@ export const VittaraStep = ({
   videoId,
   isStartScreen,
 }: VittaraStepProps) => {
+  const { screenWidth } = useMetrics();
   const { goToPage, showModal } = useLocaleAndNavigation();
   const watch = () => {
     const open = isiOS && !isStartScreen ? goToPage : showModal;
@@ -51,7 +53,11 @@ export const VittaraStep = ({
         style={[introStyles.elegant, description2Style]}
       />
       {description3 && <LocaleText id={description3} style={introStyles.elegant} />}
-      <Button onPress={watch} style={styles.video} backgroundStyle={styles.band}>
+      <Button
+        onPress={watch}
+        style={[styles.video, { width: screenWidth * 0.85 }]}
+        backgroundStyle={styles.band}
+      >
         <PlayButton colour={playColour} />
         <LocaleText id="vittara.vittaraSteps.videoLabel" style={baseStyle.formal} />
       </Button>
@@ -61,7 +67,7 @@ export const VittaraStep = ({
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: size(5), paddingVertical: size(12), paddingHorizontal: size(6) },
-  video: { width: metrics.screenWidth * 0.85, marginTop: size(2) },
+  video: { marginTop: size(2) },
   band: {
     flexDirection: 'row',
     alignItems: 'center',

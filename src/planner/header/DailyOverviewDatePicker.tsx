@@ -5,6 +5,7 @@ import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 
 const { baseStyle, colors, metrics } = appTheme;
 
@@ -23,6 +24,9 @@ export const DailyOverviewDatePicker = ({
   onCalendarButtonPress,
 }: DailyOverviewDatePickerProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const { screenWidth } = useMetrics();
+  // A long date shrinks before it pushes the arrows off a narrow screen.
+  const maxWidth = screenWidth - size(26);
   const currentDay = getMessage('dailyOverview.currentDay', { DAY: dataToDisplay });
   return (
     <View style={styles.bar}>
@@ -48,7 +52,7 @@ export const DailyOverviewDatePicker = ({
         contentContainerStyle={metrics.isCompactDevice && styles.compactDate}
         onPress={onCalendarButtonPress}
       >
-        <FittedText aria-label={currentDay} numberOfLines={1} style={styles.date}>
+        <FittedText aria-label={currentDay} numberOfLines={1} style={[styles.date, { maxWidth }]}>
           {dataToDisplay}
         </FittedText>
       </IconButton>
@@ -76,7 +80,6 @@ const styles = StyleSheet.create({
     height: size(18),
     backgroundColor: colors.primaryLight,
   },
-  // A long date shrinks before it pushes the arrows off a narrow screen.
-  date: { ...baseStyle.formal, marginLeft: size(2), maxWidth: metrics.screenWidth - size(26) },
+  date: { ...baseStyle.formal, marginLeft: size(2) },
   compactDate: { marginRight: size(2) },
 });

@@ -8,9 +8,10 @@ import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { BmiChart } from './BmiChart';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 const legend = [
   ['buildProfile.bmiHelper.underweight', colors.background],
@@ -22,6 +23,7 @@ const legend = [
 /** Help with choosing a target weight. */
 export const BmiScreen = () => {
   const { getMessage, goToPage, showModal } = useLocaleAndNavigation();
+  const { screenWidth } = useMetrics();
   const { top, bottom } = useSafeAreaInsets();
   const expand = () => {
     const id = screenIds.BUILD_PROFILE_BMI_HELPER_EXPANDED;
@@ -54,7 +56,7 @@ export const BmiScreen = () => {
             </View>
           ))}
         </View>
-        <BmiChart width={Math.min(metrics.screenWidth, column.maxWidth) - size(10)} onResize={expand} />
+        <BmiChart width={Math.min(screenWidth, column.maxWidth) - size(10)} onResize={expand} />
       </ScrollView>
     </View>
   );

@@ -5,10 +5,11 @@ import { cropImage } from '@/platform/photos/cropImage';
 import { launchCamera, launchImageLibrary } from '@/platform/photos/imagePicker';
 import { useWrite } from '@/ui/loading/useWrite';
 import { appTheme } from '@/ui/theme/appTheme';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { SavingModal } from '../SavingModal';
 import { WriteFailure } from '../WriteFailure';
 import type { AvatarOperations } from './avatarOperations';
-import { CROP_WIDTH, CropArea, type Zooming } from './CropArea';
+import { CropArea, type Zooming } from './CropArea';
 import { visibleSquare, wholePicture } from './crop';
 import { ImageSelectorBar } from './ImageSelectorBar';
 
@@ -19,6 +20,7 @@ type AvatarCropperProps = AvatarOperations & Zooming & { avatar?: string | null 
 
 export const AvatarCropper = ({ avatar, updateAvatar, deleteAvatar, ...zooming }: AvatarCropperProps) => {
   const { getMessage, dismissModal } = useLocaleAndNavigation();
+  const { screenWidth } = useMetrics();
   const [image, setImage] = useState(avatar || undefined);
   const [crop, setCrop] = useState(wholePicture);
 
@@ -35,7 +37,7 @@ export const AvatarCropper = ({ avatar, updateAvatar, deleteAvatar, ...zooming }
   const save = useWrite(
     async () => {
       const cut =
-        image && (await cropImage(image, (picture) => visibleSquare(crop, CROP_WIDTH, picture, target)));
+        image && (await cropImage(image, (picture) => visibleSquare(crop, screenWidth, picture, target)));
       await (cut ? updateAvatar(cut.base64) : deleteAvatar());
     },
     { failure: 'shownByScreen', reportAs: 'Error saving the avatar', onDone: () => dismissModal() },
@@ -49,7 +51,7 @@ export const AvatarCropper = ({ avatar, updateAvatar, deleteAvatar, ...zooming }
     >
       {pick.status === 'failed' && <WriteFailure />}
       <View style={styles.stage}>
-        <CropArea {...zooming} image={image} crop={crop} setCrop={setCrop} />
+        <CropArea {...zooming} width={screenWidth} image={image} crop={crop} setCrop={setCrop} />
       </View>
       <ImageSelectorBar
         onPictures={() => pick.run(launchImageLibrary)}

@@ -10,20 +10,33 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { type CropState, followFingers, zoomBy } from './crop';
 
-const { colors, metrics } = appTheme;
+const { colors } = appTheme;
 
-export const CROP_WIDTH = metrics.screenWidth;
 export const AVATAR_ICON_SIZE = 260;
 const RING = 100;
 const LEAST_MOVE = 2;
 
 export type Zooming = { scalable?: boolean; minScale?: number; maxScale?: number };
 
-type Props = Zooming & { image?: string; crop: CropState; setCrop: Dispatch<SetStateAction<CropState>> };
+type Props = Zooming & {
+  /** Of the area, which is as high. */
+  width: number;
+  image?: string;
+  crop: CropState;
+  setCrop: Dispatch<SetStateAction<CropState>>;
+};
 
 /** The picture under a round window, to be moved and zoomed. */
-export const CropArea = ({ image, crop, setCrop, scalable = true, minScale = 1, maxScale = 5 }: Props) => {
-  const limits = { width: CROP_WIDTH, minScale, maxScale };
+export const CropArea = ({
+  width,
+  image,
+  crop,
+  setCrop,
+  scalable = true,
+  minScale = 1,
+  maxScale = 5,
+}: Props) => {
+  const limits = { width, minScale, maxScale };
   const latest = useLatest(limits);
   // One responder for good: a new one would lose the drag that is under way.
   const [responder] = useState(() => {
@@ -48,6 +61,7 @@ export const CropArea = ({ image, crop, setCrop, scalable = true, minScale = 1, 
       ...responder.panHandlers,
       ...wheelZoomProps((factor) => setCrop((state) => zoomBy(state, factor, limits))),
     };
+  const square = { width, height: width };
   const transform = [{ scale: crop.scale }, { translateX: crop.offsetX }, { translateY: crop.offsetY }];
   return (
     <View
@@ -57,30 +71,21 @@ export const CropArea = ({ image, crop, setCrop, scalable = true, minScale = 1, 
       accessibilityLabel={getMessage(
         `avatarCropper.a11y.${image ? 'currentProfileImage' : 'noProfileImage'}`,
       )}
-      style={[styles.area, gestures ? gestures.style : null]}
+      style={[styles.area, square, gestures ? gestures.style : null]}
     >
       {image ? (
-        <Image
-          ref={maskSensitiveView}
-          aria-hidden
-          source={{ uri: image }}
-          style={[styles.picture, { transform }]}
-        />
+        <Image ref={maskSensitiveView} aria-hidden source={{ uri: image }} style={[square, { transform }]} />
       ) : (
         <Icon name={iconNames.PERSON_FILLED} size={AVATAR_ICON_SIZE} color={colors.lightTone} />
       )}
-      <View style={[styles.ring, !image && styles.emptyRing]} />
+      <View style={[circle(width + 2 * RING), styles.ring, !image && styles.emptyRing]} />
     </View>
   );
 };
 
-const square = { width: CROP_WIDTH, height: CROP_WIDTH };
-
 const styles = StyleSheet.create({
-  area: { ...square, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  picture: square,
+  area: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   ring: {
-    ...circle(CROP_WIDTH + 2 * RING),
     position: 'absolute',
     top: -RING,
     left: -RING,

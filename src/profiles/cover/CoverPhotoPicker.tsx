@@ -11,7 +11,7 @@ import { ImageView } from '@/ui/pictures/ImageView';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 
-const { colors, metrics } = appTheme;
+const { colors } = appTheme;
 
 type Props = {
   /** The address of the photo shown large. */
@@ -62,7 +62,7 @@ export const CoverPhotoPicker = ({ preview, coverPhotos, total, load, loadMore, 
 );
 
 const styles = StyleSheet.create({
-  preview: { height: metrics.coverPhotoHeight, marginBottom: size(3) },
+  preview: { aspectRatio: 2, marginBottom: size(3) },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '25%', aspectRatio: 1, padding: 1 },
   thumbnail: { flex: 1 },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageView } from '@/ui/pictures/ImageView';
 import { colors } from '@/ui/theme/colors';
-import { metrics } from '@/ui/theme/metrics';
 import { size } from '@/ui/theme/size';
 import { BIG_AVATAR_SIZE } from './BigAvatar';
 
@@ -12,6 +11,6 @@ export const CoverPhoto = ({ uri }: { uri?: string }) =>
   uri ? <ImageView source={{ uri }} style={styles.photo} /> : <View style={styles.band} />;
 
 const styles = StyleSheet.create({
-  photo: { height: metrics.coverPhotoHeight, marginBottom: -OVERLAP },
+  photo: { aspectRatio: 2, marginBottom: -OVERLAP },
   band: { height: OVERLAP + size(6), marginBottom: -OVERLAP, backgroundColor: colors.blush },
 });

@@ -12,11 +12,11 @@ import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import type { Load } from '@/ui/loading/useLoad';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 
 const { colors, metrics } = appTheme;
 
 const COLUMNS = 3;
-const GAP = (metrics.screenWidth - COLUMNS * metrics.awardImageSize) / 8;
 
 type Props = {
   awards: HeldAward[];
@@ -28,6 +28,7 @@ type Props = {
 
 export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: Props) => {
   const paddingBottom = useTabBarCover() + size(3);
+  const paddingHorizontal = (useMetrics().screenWidth - COLUMNS * metrics.awardImageSize) / 8;
   const hasNothingCome = awards.length === 0 && (load.status === 'failed' || load.status === 'offline');
   return (
     <View style={styles.page}>
@@ -46,7 +47,7 @@ export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: 
             data={awards}
             numColumns={COLUMNS}
             keyExtractor={(award, index) => ('name' in award ? `learning-${index}` : `id-${award.id}`)}
-            contentContainerStyle={[styles.grid, { paddingBottom }]}
+            contentContainerStyle={{ paddingHorizontal, paddingBottom }}
             renderItem={({ item }) => (
               <View style={styles.cell}>
                 <Award data={item} size={metrics.awardImageSize} />
@@ -62,6 +63,5 @@ export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.warmTone },
-  grid: { paddingHorizontal: GAP },
   cell: { width: `${100 / COLUMNS}%`, paddingVertical: size(3), alignItems: 'center' },
 });

@@ -12,17 +12,18 @@ import { getWeightValue } from '@/ui/numbers/getWeightValue';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { ProgressChartPreview } from './ProgressChartPreview';
 import type { ProgressFigures } from './progressFigures';
 import { WeightLabel } from './WeightLabel';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 const BAR_HEIGHT = size(4);
 const FILL_MS = 800;
 const PADLOCK_TOUCH_MARGIN = { top: 10, bottom: 10, left: 30, right: 30 };
 
-export const getBarWidth = (own?: boolean) => metrics.screenWidth - (own ? size(14) : size(8));
+export const getBarWidth = (screenWidth: number, own?: boolean) => screenWidth - (own ? size(14) : size(8));
 
 /** Where the card stands. */
 export type Embedding = {
@@ -52,7 +53,7 @@ export const WeightProgress = ({
 }: Props) => {
   const [progressBarWidth] = useState(() => new Animated.Value(0));
   useEffect(() => animate(progressBarWidth, percentage, FILL_MS), [progressBarWidth, percentage]);
-  const width = getBarWidth(isOwnUserProfile);
+  const width = getBarWidth(useMetrics().screenWidth, isOwnUserProfile);
   const loss = { weight: lostWeight, weightUnit };
   const TOTAL = getWeightValue({ ...loss, useAbbreviation: false });
   const hasChart = !isHomeScreen && isOwnUserProfile && hasJourney && hasWeighIns;

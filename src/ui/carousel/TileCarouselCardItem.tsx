@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { modalDimensions } from '../dialogs/modalDimensions';
+import { useModalDimensions } from '../dialogs/modalDimensions';
 import { colors } from '../theme/colors';
 import { hexWithAlphaComponent } from '../theme/hexWithAlphaComponent';
 import { size } from '../theme/size';
@@ -26,17 +26,22 @@ export const TileCarouselCardItem = ({
   animateSize,
   shadow,
   style,
-}: TileCarouselCardItemProps) => (
-  <Animated.View
-    style={[
-      styles.frame,
-      shadow && styles.shadow,
-      animateSize && getAnimatedCardStyle(scrollX, index, cardWidth),
-    ]}
-  >
-    <View style={[styles.content, style]}>{item}</View>
-  </Animated.View>
-);
+}: TileCarouselCardItemProps) => {
+  const { CARD_WIDTH } = useModalDimensions();
+  // With its margins a card is one step wide, or each would come to rest further right than the last.
+  const width = CARD_WIDTH - 2 * MARGIN;
+  return (
+    <Animated.View
+      style={[
+        styles.frame,
+        shadow && styles.shadow,
+        animateSize && getAnimatedCardStyle(scrollX, index, cardWidth),
+      ]}
+    >
+      <View style={[styles.content, { width }, style]}>{item}</View>
+    </Animated.View>
+  );
+};
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: MARGIN, borderRadius: size(2) },
@@ -45,8 +50,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 ${size(4)}px ${hexWithAlphaComponent(colors.primaryDark, 0.17)}`,
   },
   content: {
-    // With its margins a card is one step wide, or each would come to rest further right than the last.
-    width: modalDimensions.CARD_WIDTH - 2 * MARGIN,
     height: 150,
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
 import { SidewaysDrag } from '@/platform/controls/SidewaysDrag';
-import { modalDimensions } from '../dialogs/modalDimensions';
+import { useModalDimensions } from '../dialogs/modalDimensions';
 import { size } from '../theme/size';
 import { Dots, type DotsProps } from './Dots';
 import { TileCarouselCardItem } from './TileCarouselCardItem';
@@ -34,7 +34,7 @@ type TileCarouselCardsProps = {
 export const TileCarouselCards = ({
   ref,
   cardData,
-  cardWidth = modalDimensions.CARD_WIDTH,
+  cardWidth: ownWidth,
   leftPadding = size(4),
   marginLeft = -size(5),
   cardStyle,
@@ -47,6 +47,8 @@ export const TileCarouselCards = ({
   animateSize,
   cardIndex,
 }: TileCarouselCardsProps) => {
+  const { CARD_WIDTH } = useModalDimensions();
+  const cardWidth = ownWidth ?? CARD_WIDTH;
   const { scrollX, snapTo, drag } = useCardSnap({
     count: cardData.length,
     step: cardWidth,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '@/platform/display/animate';
 
@@ -40,6 +40,10 @@ export const useCardSnap = ({
     setCurrentIndex(index);
     onSnap?.(index);
   };
+
+  const rest = useEffectEvent((width: number) => offset.setValue(-currentIndex * width));
+  // The step may follow the window.
+  useEffect(() => rest(step), [step]);
 
   const onStart = () => offset.setValue(-currentIndex * step);
   const onEnd = (distance: number, speed: number) => {

@@ -7,12 +7,12 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { animate } from '@/platform/display/animate';
 import { appTheme } from '../theme/appTheme';
 import { RowAction, type RowActionProps, SpokenRowAction } from './RowAction';
 
-const { colors, metrics } = appTheme;
+const { colors } = appTheme;
 
 export type SlidingActionRowHandle = { triggerRemoval: () => void };
 
@@ -68,7 +68,7 @@ export const SlidingActionRow = ({
     if (removal.current) return;
     removal.current = tell;
     setIsMoving(true);
-    animate(offset, -metrics.screenWidth, LEAVE_TIME, () =>
+    animate(offset, -Dimensions.get('window').width, LEAVE_TIME, () =>
       frame.current?.measure((_x, _y, _width, height) => {
         const closing = new Animated.Value(height);
         setGap(closing);

@@ -21,7 +21,7 @@ import { LocaleText } from '../controls/LocaleText';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 export const CLOSED_POSITION_Y = 500;
 const SLIDE_DURATION = 300;
@@ -116,7 +116,7 @@ export const EditMenu = ({
 };
 
 const styles = StyleSheet.create({
-  panel: { position: 'absolute', bottom: 0, width: metrics.screenWidth, zIndex: 2, elevation: 3 },
+  panel: { position: 'absolute', bottom: 0, width: '100%', zIndex: 2, elevation: 3 },
   // Else the tab key would walk through the closed menu.
   outOfReach: Platform.OS === 'web' ? ({ visibility: 'hidden' } as ViewStyle) : {},
   shadowLine: { width: '100%', height: size(1), backgroundColor: colors.midTone24 },

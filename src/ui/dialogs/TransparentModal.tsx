@@ -15,7 +15,7 @@ import { CloseButton } from '../buttons/CloseButton';
 import { appTheme } from '../theme/appTheme';
 import { column } from '../theme/column';
 import { size } from '../theme/size';
-import { ANIMATION_OUT_TIMEOUT, modalDimensions } from './modalDimensions';
+import { ANIMATION_OUT_TIMEOUT, useModalDimensions } from './modalDimensions';
 import { transparentModalStyles } from './transparentModalStyles';
 
 type TransparentModalProps = {
@@ -46,6 +46,7 @@ export const TransparentModal = ({
   onModalShow,
   onModalHide,
 }: TransparentModalProps) => {
+  const { LEFT_PADDING } = useModalDimensions();
   const [opacity] = useState(() => new Animated.Value(0));
   const [isMounted, setIsMounted] = useState(visible);
   if (visible && !isMounted) setIsMounted(true);
@@ -80,7 +81,13 @@ export const TransparentModal = ({
           <View style={[transparentModalStyles.container, containerStyle]} />
         </View>
         {visible && (
-          <View style={[transparentModalStyles.modal, styles.place, !enableHorizontalScroll && column]}>
+          <View
+            style={[
+              transparentModalStyles.modal,
+              { paddingHorizontal: LEFT_PADDING, marginBottom: LEFT_PADDING },
+              !enableHorizontalScroll && column,
+            ]}
+          >
             <GestureRoot style={transparentModalStyles.gestureHandler}>
               {onClose && (
                 <CloseButton
@@ -108,7 +115,6 @@ export const TransparentModal = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  place: { paddingHorizontal: modalDimensions.LEFT_PADDING, marginBottom: modalDimensions.LEFT_PADDING },
   card: { flexShrink: 1 },
   whiteCard: { backgroundColor: appTheme.colors.primaryLight },
 });

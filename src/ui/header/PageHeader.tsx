@@ -9,10 +9,11 @@ import { testIds } from '../testIds';
 import { appTheme } from '../theme/appTheme';
 import { isDark } from '../theme/isDark';
 import { size } from '../theme/size';
+import { useMetrics } from '../theme/useMetrics';
 import { PageHeaderButton } from './PageHeaderButton';
 import { DefaultButtons, PageHeaderButtonType, type PageHeaderType } from './pageHeaderTypes';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 export type PageHeaderProps = {
   type: PageHeaderType;
@@ -60,13 +61,14 @@ export const PageHeader = ({
 }: PageHeaderProps) => {
   const { showModal } = useLocaleAndNavigation();
   const insets = useSafeAreaInsets();
+  const { screenWidth } = useMetrics();
   const [buttonWidths, setButtonWidths] = useState({ left: 0, right: 0 });
   // The buttons' own margins may be narrower beside a title.
   const left = Math.max(buttonWidths.left - size(3), size(3));
   const right = Math.max(buttonWidths.right - size(3), size(3));
   const widest = Math.max(left, right);
   // Wide buttons would leave a centred title no room.
-  const canCentre = widest <= metrics.screenWidth / 4;
+  const canCentre = widest <= screenWidth / 4;
   const titleMargins = { marginLeft: canCentre ? widest : left, marginRight: canCentre ? widest : right };
 
   const pressRight = () => {

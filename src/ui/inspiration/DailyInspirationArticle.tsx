@@ -13,15 +13,13 @@ import { RichText } from '../richText/RichText';
 import { appTheme } from '../theme/appTheme';
 import type { HtmlSheet } from '../theme/htmlStyle';
 import { size } from '../theme/size';
+import { useMetrics } from '../theme/useMetrics';
 import { type DailyInspiration, inspirationColors, inspirationTarget } from './dailyInspiration';
 
-const { baseStyle, fonts, metrics } = appTheme;
+const { baseStyle, fonts } = appTheme;
 
 /** Pictures come in steps, so that phones of nearly the same size share one. */
 const stepUp = (length: number) => 80 * Math.ceil(length / 80);
-
-const picture = { width: metrics.screenWidth, height: stepUp(metrics.screenWidth - 140) };
-const variantWidth = stepUp(picture.width);
 
 const inspirationText = (color: string): Partial<HtmlSheet> => {
   const text = { color, fontSize: size(5), lineHeight: size(7), fontFamily: fonts.SANS_SERIF };
@@ -38,11 +36,14 @@ type InspirationCardProps = { dailyInspiration?: DailyInspiration | null; testID
 
 export const InspirationCard = ({ dailyInspiration, testID }: InspirationCardProps) => {
   const { goToPage, switchToTab } = useLocaleAndNavigation();
+  const { screenWidth } = useMetrics();
   const [isLoading, setIsLoading] = useState(false);
   const { link, image } = dailyInspiration ? inspirationTarget(dailyInspiration) : {};
   const open = usePressLimit(() => openURL(link, goToPage, switchToTab));
   if (!dailyInspiration) return null;
 
+  const picture = { width: screenWidth, height: stepUp(screenWidth - 140) };
+  const variantWidth = stepUp(screenWidth);
   const { title, text, backgroundPalette } = dailyInspiration;
   const { background, text: color } = inspirationColors(backgroundPalette);
   return (

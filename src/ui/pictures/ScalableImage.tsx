@@ -11,9 +11,10 @@ import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { appTheme } from '../theme/appTheme';
+import { useMetrics } from '../theme/useMetrics';
 import { getVariantUrl } from './imageVariants';
 
-const { colors, metrics } = appTheme;
+const { colors } = appTheme;
 const log = debugLog('ScalableImage');
 
 const UNMEASURED_HEIGHT = 200;
@@ -36,7 +37,9 @@ const fit = (picture: Size, width: number, height = Number.POSITIVE_INFINITY): S
   return { width: Math.round(picture.width * ratio), height: Math.round(picture.height * ratio) };
 };
 
-const Picture = ({ uri, packagedSize, width = metrics.screenWidth, height, style }: PictureProps) => {
+const Picture = ({ uri, packagedSize, width: ownWidth, height, style }: PictureProps) => {
+  const { screenWidth } = useMetrics();
+  const width = ownWidth ?? screenWidth;
   const [ownSize, setOwnSize] = useState<Size | 'unknown' | undefined>(packagedSize);
   const [status, setStatus] = useState<'loading' | 'settled' | 'failed'>('loading');
   const settle = useCallback(() => setStatus((last) => (last === 'loading' ? 'settled' : last)), []);

@@ -14,11 +14,12 @@ import { maskSensitiveView } from '@/platform/sessionRecording';
 import { Icon } from '../icons/Icon';
 import { iconNames } from '../icons/iconNames';
 import { appTheme } from '../theme/appTheme';
+import { useMetrics } from '../theme/useMetrics';
 import { getVariantUrl } from './imageVariants';
 import { pictureBox } from './pictureBox';
 import { useFadeIn } from './useFadeIn';
 
-const { colors, metrics } = appTheme;
+const { colors } = appTheme;
 const log = debugLog('TileImage');
 
 const imageRefetchLimit = 10;
@@ -47,8 +48,8 @@ const addressOf = (image: string, width: number, height: number, imageKey: numbe
 /** A picture that the service cuts to its box. */
 export const TileImage = memo(function TileImage({
   image,
-  width = metrics.postTileImageSize,
-  height = metrics.postTileImageSize,
+  width: ownWidth,
+  height: ownHeight,
   multiplier = 1,
   borderRadius = 0,
   accessible = true,
@@ -57,6 +58,9 @@ export const TileImage = memo(function TileImage({
   importantForAccessibility,
   maskImage = true,
 }: TileImageProps) {
+  const { postTileImageSize } = useMetrics();
+  const width = ownWidth ?? postTileImageSize;
+  const height = ownHeight ?? postTileImageSize;
   const { isLoading, fadeIn } = useFadeIn();
   const [attempt, setAttempt] = useState({ image, imageKey: 0, hasFailed: false });
   if (attempt.image !== image) setAttempt({ ...attempt, image, hasFailed: false });

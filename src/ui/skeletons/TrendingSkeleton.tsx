@@ -1,14 +1,18 @@
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
+import { useMetrics } from '../theme/useMetrics';
 import { TileShape } from './TileShape';
 
-const { baseStyle, metrics } = appTheme;
+const { baseStyle } = appTheme;
 
-export const TrendingSkeleton = () => (
-  <TileShape
-    style={{ width: metrics.recipeTileImageSize, marginBottom: size(4) }}
-    pictureHeight={metrics.recipeTileImageSize}
-    titleStyle={baseStyle.primaryOriginal}
-    inset={size(4)}
-  />
-);
+export const TrendingSkeleton = () => {
+  const { recipeTileImageSize } = useMetrics();
+  return (
+    <TileShape
+      style={{ width: recipeTileImageSize, marginBottom: size(4) }}
+      pictureHeight={recipeTileImageSize}
+      titleStyle={baseStyle.primaryOriginal}
+      inset={size(4)}
+    />
+  );
+};

@@ -4,17 +4,21 @@ import { ISIPAD } from '@/config/buildConfig';
 import { isiOS, isiPhoneX } from '@/platform/system/platformFlags';
 import { size } from './size';
 
-const { width: across, height: down } = Dimensions.get('window');
-// A phone may be lying on its side when the app starts, which then turns upright.
-const isLying = Platform.OS !== 'web' && across > down;
-const [width, height] = isLying ? [down, across] : [across, down];
+type WindowSize = { width: number; height: number };
+
+/** A phone may be lying on its side when the app starts, which then turns upright. */
+export const uprightWindow = (): WindowSize => {
+  const { width, height } = Dimensions.get('window');
+  const isLying = Platform.OS !== 'web' && width > height;
+  return isLying ? { width: height, height: width } : { width, height };
+};
+
 // On its side an iPhone has no bar to measure.
 const statusBar = initialWindowMetrics?.insets.top || (isiPhoneX ? 44 : 20);
 const tabBar = isiPhoneX ? 83 : 49;
 const isPhoneWithIOS = isiOS && !ISIPAD;
 
-/** Lengths that depend on the device, from the window as it was when the app started. */
-export const metrics = {
+export const measure = ({ width, height }: WindowSize) => ({
   borderRadius: size(1),
   iPhoneSECardHeight: 432,
   iPhoneXBottomMargin: isiPhoneX ? 34 : 0,
@@ -54,6 +58,9 @@ export const metrics = {
   latestAwardImageSize: size(30),
   profileImageSize: size(250),
   coverPhotoHeight: width * 0.5,
-};
+});
 
-export type Metrics = typeof metrics;
+export type Metrics = ReturnType<typeof measure>;
+
+/** Lengths that depend on the device. Those from the window are as it was at the start: else use `useMetrics`. */
+export const metrics: Metrics = measure(uprightWindow());

@@ -4,7 +4,7 @@ import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { dateFormats } from '@/config/dateFormats';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { FormDatePicker } from '@/forms/fields/FormDatePicker';
-import { figureStyles } from '@/forms/measures/figureStyles';
+import { figureStyles, useStartButtonStyle } from '@/forms/measures/figureStyles';
 import { ValueCircle } from '@/forms/measures/ValueCircle';
 import { createRequiredRule } from '@/forms/rules/createSimpleRequiredValidation';
 import { earliestJourneyStart } from '@/forms/rules/dates';
@@ -30,6 +30,7 @@ type StartDateProps = { place: StepPlace; handleNext: (startDate: Date) => void 
 const StartDate = ({ form, handleSubmit, place }: StartDateProps & BoundFormProps) => {
   const birthday = useAppSelector((state) => userProfileSelector(state)?.dateOfBirth);
   const date = useAppSelector(formValueSelector(form, START_DATE)) as Date | undefined;
+  const startButton = useStartButtonStyle();
   const [maxDate] = useState(() => new Date());
   const [isPicking, setIsPicking] = useState(false);
   const open = () => setIsPicking(true);
@@ -54,7 +55,7 @@ const StartDate = ({ form, handleSubmit, place }: StartDateProps & BoundFormProp
             type="primary"
             text={getMessage('firstWeighIn.startDate.addStartDate')}
             onPress={open}
-            style={figureStyles.startButton}
+            style={startButton}
           />
         )}
         <EnhancedField

@@ -20,7 +20,7 @@ import { CoolDownPrompt } from './CoolDownPrompt';
 import { RelatedVideos } from './RelatedVideos';
 import { VideoFacts } from './VideoFacts';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
 type MovessaVideoDetailProps = VideoTrail & { video?: MovessaVideo; load: Load };
 
@@ -95,6 +95,6 @@ export const MovessaVideoDetail = ({
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'center' },
   // As high as the player, so that the text stays where it is.
-  placeholder: { height: (metrics.screenWidth * 9) / 16, backgroundColor: colors.lightTone },
+  placeholder: { aspectRatio: 16 / 9, backgroundColor: colors.lightTone },
   content: { paddingBottom: size(4) },
 });

@@ -7,20 +7,21 @@ import { RichText } from '@/ui/richText/RichText';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import type { ContentCard } from '../records';
 
 const { baseStyle, colors, metrics } = appTheme;
-const width = metrics.screenWidth * 0.88;
 
 export const HubFeatureTile = ({ content, index = 0 }: { content?: ContentCard; index?: number }) => {
   const { goToPage, switchToTab } = useLocaleAndNavigation();
+  const width = useMetrics().screenWidth * 0.88;
   if (!content) return null;
   return (
     <Button
       testID={`${testIds.HUB_FEATURE_TILE}-${index}`}
       breadcrumbMessage={content.title}
       onPress={() => openURL(content.link, goToPage, switchToTab)}
-      style={styles.card}
+      style={[styles.card, { width }]}
     >
       <TileImage
         image={content.image?.src ?? null}
@@ -41,7 +42,6 @@ export const HubFeatureTile = ({ content, index = 0 }: { content?: ContentCard; 
 const styles = StyleSheet.create({
   body: { marginHorizontal: 0, paddingHorizontal: 0 },
   card: {
-    width,
     alignSelf: 'center',
     marginTop: size(6),
     borderWidth: 1,

@@ -10,6 +10,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { iconNames } from '@/ui/icons/iconNames';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import type { VideoCopy } from '../../activities/records';
 import { describeVideo } from '../describeVideo';
 import { LevelImage } from '../tiles/LevelImage';
@@ -57,6 +58,7 @@ const Information = ({ video }: { video: VideoCopy }) => {
 
 const Picture = ({ video: { id = '', media } }: { video: VideoCopy }) => {
   const { goToPage } = useLocaleAndNavigation();
+  const { activityImageWidthSize } = useMetrics();
   const open = () =>
     goToPage(screenIds.MOVESSA_VIDEO_DETAIL, {
       passProps: {
@@ -69,7 +71,7 @@ const Picture = ({ video: { id = '', media } }: { video: VideoCopy }) => {
     <Button accessibilityLabel={getMessage('activityDetail.a11y.thumbnailVideo')} onPress={open}>
       <VideoThumbnail
         image={media?.content}
-        width={metrics.activityImageWidthSize}
+        width={activityImageWidthSize}
         height={PICTURE_HEIGHT}
         multiplier={1.7}
       />

@@ -1,20 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { describeVideo, spokenTitle } from '../describeVideo';
 import type { MovessaVideo } from '../records';
 import { ActivityVideoBar } from './ActivityVideoBar';
 import { VideoCard } from './VideoCard';
 
-const { metrics } = appTheme;
 const width = size(67);
-const picture = {
-  width,
-  height: metrics.isCompactDevice ? size(38) : metrics.activityCarouselHeightSize,
-  multiplier: 1.6,
-};
 
 type ActivityVideoCarouselTileProps = {
   data: MovessaVideo;
@@ -39,6 +33,8 @@ export const ActivityVideoCarouselTile = ({
   ...button
 }: ActivityVideoCarouselTileProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
+  const { isCompactDevice, activityCarouselHeightSize } = useMetrics();
+  const height = isCompactDevice ? size(38) : activityCarouselHeightSize;
   const { time, spokenLevels, spokenCategory } = describeVideo(data);
   const header = getMessage('activityVideoTile.carouselHeaderAccessibility', {
     FIRST: carouselTileNumber + 1,
@@ -56,7 +52,7 @@ export const ActivityVideoCarouselTile = ({
       <VideoCard
         {...button}
         video={data}
-        picture={picture}
+        picture={{ width, height, multiplier: 1.6 }}
         accessibilityLabel={label}
         style={[styles.card, containerStyle]}
       />

@@ -2,16 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { isSkeletonItem, type SkeletonItem } from '@/ui/lists/createSkeletonItems';
-import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { describeVideo, spokenTitle } from '../describeVideo';
 import type { MovessaVideo } from '../records';
 import { ActivityVideoBar } from './ActivityVideoBar';
 import { ActivityVideoTileSkeleton } from './ActivityVideoTileSkeleton';
 import { VideoCard } from './VideoCard';
-
-const width = appTheme.metrics.activityImageWidthSize;
-const picture = { width, height: (width * 9) / 16, multiplier: 1.7 };
 
 type ActivityVideoTileProps = {
   data: MovessaVideo | SkeletonItem;
@@ -32,6 +29,7 @@ export const ActivityVideoTile = ({
   testID,
 }: ActivityVideoTileProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
+  const { activityImageWidthSize: width } = useMetrics();
   if (isSkeletonItem(data)) return <ActivityVideoTileSkeleton />;
 
   const { time, spokenLevels, spokenCategory } = describeVideo(data);
@@ -51,7 +49,12 @@ export const ActivityVideoTile = ({
 
   return (
     <View testID={testID} style={styles.tile}>
-      <VideoCard video={data} picture={picture} accessibilityLabel={label} onPress={() => onPress(data)} />
+      <VideoCard
+        video={data}
+        picture={{ width, height: (width * 9) / 16, multiplier: 1.7 }}
+        accessibilityLabel={label}
+        onPress={() => onPress(data)}
+      />
       <ActivityVideoBar data={data} index={tileNumber} onPress={addToPlanner} />
     </View>
   );

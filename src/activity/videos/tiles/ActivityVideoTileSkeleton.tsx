@@ -3,7 +3,6 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 
 const { colors, metrics } = appTheme;
-const width = metrics.activityImageWidthSize;
 
 export const ActivityVideoTileSkeleton = () => (
   <View aria-hidden style={styles.tile}>
@@ -26,8 +25,8 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.lightTone,
   },
-  picture: { width, height: metrics.recipeTileImageSize, backgroundColor: colors.lightTone },
-  bar: { width: width - size(7), height: size(5), marginLeft: size(3), backgroundColor: colors.lightTone },
-  category: { width: width / 4, height: size(4) },
-  title: { width: width / 2 },
+  picture: { height: metrics.recipeTileImageSize, backgroundColor: colors.lightTone },
+  bar: { height: size(5), marginHorizontal: size(3), backgroundColor: colors.lightTone },
+  category: { width: '25%', height: size(4) },
+  title: { width: '50%' },
 });

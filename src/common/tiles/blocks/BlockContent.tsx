@@ -4,8 +4,8 @@ import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { RichText } from '@/ui/richText/RichText';
-import { metrics } from '@/ui/theme/metrics';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { VideoBlock } from '../video/VideoBlock';
 import { BlockHeading } from './BlockHeading';
 import { BlockImage } from './BlockImage';
@@ -18,6 +18,7 @@ import { TableBlock } from './TableBlock';
 
 const BlockView = ({ block }: { block: Block }) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
+  const { screenWidth } = useMetrics();
   const titledText = { title: block.title, text: block.text, addLineBreaks: false };
 
   switch (block._type) {
@@ -55,7 +56,7 @@ const BlockView = ({ block }: { block: Block }) => {
     case kinds.IMAGE_BLOCK:
       return (
         <>
-          <BlockImage image={block.image} width={metrics.screenWidth - 2 * size(4)} style={styles.image} />
+          <BlockImage image={block.image} width={screenWidth - 2 * size(4)} style={styles.image} />
           {!!block.caption && <RichText text={block.caption} containerStyle={styles.caption} />}
         </>
       );

@@ -4,14 +4,14 @@ import { useCardSnap } from '@/ui/carousel/useCardSnap';
 import { RichText } from '@/ui/richText/RichText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { BlockImage } from './BlockImage';
 import { ImageCarouselDots } from './ImageCarouselDots';
 import type { Block } from './records';
 
-const { colors, htmlStyle, metrics } = appTheme;
+const { colors, htmlStyle } = appTheme;
 
-const CARD_WIDTH = 0.7 * metrics.screenWidth;
-const ANIMATION_WIDTH = CARD_WIDTH + size(2);
+const GAP = size(2);
 
 const captionSheet = {
   ...htmlStyle.medium,
@@ -25,17 +25,26 @@ export const ImageCarousel = ({
   content: { imageCarousel: cards = [] },
   containerStyle,
 }: ImageCarouselProps) => {
+  const { screenWidth } = useMetrics();
+  const width = 0.7 * screenWidth;
+  const step = width + GAP;
   const count = cards.length;
-  const { scrollX, currentIndex, snapTo, drag } = useCardSnap({ count, step: ANIMATION_WIDTH });
+  const { scrollX, currentIndex, snapTo, drag } = useCardSnap({ count, step });
   if (count === 0) return null;
 
   return (
     <View style={[styles.carousel, containerStyle]}>
       <SidewaysDrag {...drag} style={styles.track}>
-        <Animated.View aria-hidden style={[styles.row, { transform: [{ translateX: scrollX }] }]}>
+        <Animated.View
+          aria-hidden
+          style={[
+            styles.row,
+            { marginLeft: (screenWidth - width) / 2, transform: [{ translateX: scrollX }] },
+          ]}
+        >
           {cards.map(({ image, caption }, index) => (
-            <View key={image.id ?? index} style={styles.card}>
-              <BlockImage image={image} width={CARD_WIDTH} />
+            <View key={image.id ?? index} style={[styles.card, { width }]}>
+              <BlockImage image={image} width={width} />
               <RichText text={caption} customHtmlStyle={captionSheet} />
             </View>
           ))}
@@ -45,7 +54,7 @@ export const ImageCarousel = ({
         count={count}
         currentIndex={currentIndex}
         scrollX={scrollX}
-        animationWidth={ANIMATION_WIDTH}
+        animationWidth={step}
         snapTo={snapTo}
       />
     </View>
@@ -55,6 +64,6 @@ export const ImageCarousel = ({
 const styles = StyleSheet.create({
   carousel: { overflow: 'hidden', paddingTop: size(3), backgroundColor: colors.warmTone },
   track: { flexDirection: 'row' },
-  row: { flexDirection: 'row', flexShrink: 0, marginLeft: (metrics.screenWidth - CARD_WIDTH) / 2 },
-  card: { width: CARD_WIDTH, marginRight: ANIMATION_WIDTH - CARD_WIDTH, gap: size(2) },
+  row: { flexDirection: 'row', flexShrink: 0 },
+  card: { marginRight: GAP, gap: size(2) },
 });

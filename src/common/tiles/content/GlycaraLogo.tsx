@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Path, Rect, Svg, Text } from 'react-native-svg';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 
-const { colors, fonts, metrics } = appTheme;
+const { colors, fonts } = appTheme;
 
 const ARTWORK = { width: 585.4072, height: 157.131 };
 
@@ -24,9 +25,14 @@ export const GlycaraLogo = ({
 }: {
   isGlycaraRecipe?: boolean;
   isLargeLogo?: boolean;
-}) =>
-  isGlycaraRecipe ? (
-    <View aria-hidden style={isLargeLogo ? styles.large : styles.small}>
+}) => {
+  const { recipeTileImageSize, screenWidth } = useMetrics();
+  if (!isGlycaraRecipe) return null;
+  const corner = isLargeLogo
+    ? place(size(4), Math.min(size(30), screenWidth / 2 - size(4)))
+    : place(size(3), recipeTileImageSize / 2 - size(3));
+  return (
+    <View aria-hidden style={corner}>
       <Svg width="100%" height="100%" viewBox={`0 0 ${ARTWORK.width} ${ARTWORK.height}`}>
         <Rect {...ARTWORK} rx={20} fill={colors.white} />
         <Path d="M82 22c24 30 42 51 42 73a42 42 0 0 1-84 0c0-22 18-43 42-73z" fill={colors.blue500} />
@@ -36,9 +42,5 @@ export const GlycaraLogo = ({
         </Text>
       </Svg>
     </View>
-  ) : null;
-
-const styles = StyleSheet.create({
-  small: place(size(3), metrics.recipeTileImageSize / 2 - size(3)),
-  large: place(size(4), Math.min(size(30), metrics.screenWidth / 2 - size(4))),
-});
+  );
+};

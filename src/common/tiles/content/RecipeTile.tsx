@@ -9,9 +9,10 @@ import { columnStyle } from '@/ui/lists/columnStyle';
 import { TileImage } from '@/ui/pictures/TileImage';
 import { TrendingSkeleton } from '@/ui/skeletons/TrendingSkeleton';
 import { colors } from '@/ui/theme/colors';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import type { TiledRecipe } from '../contentTileTypes';
 import { TileBookmark } from '../TileBookmark';
-import { TILE_WIDTH, TileFrame, type TileProps, TileTitle, tileStyles } from '../TileFrame';
+import { TileFrame, type TileProps, TileTitle, tileStyles } from '../TileFrame';
 import { GlycaraLogo } from './GlycaraLogo';
 
 const spokenName = ({ title = '', isGlycara }: TiledRecipe) =>
@@ -21,6 +22,7 @@ const spokenName = ({ title = '', isGlycara }: TiledRecipe) =>
   }) + (isGlycara ? getMessage('RecipeSearch.glycaraLogoAccessibility') : '');
 
 export const RecipeTile = ({ data, index = 0, trending, goToPage, testID }: TileProps<TiledRecipe>) => {
+  const { recipeTileImageSize } = useMetrics();
   const { id, title, image, zets, characteristics, isGlycara } = data;
   if (!image) {
     return (
@@ -44,7 +46,12 @@ export const RecipeTile = ({ data, index = 0, trending, goToPage, testID }: Tile
         style={tileStyles.body}
       >
         <View accessible accessibilityLabel={spokenName(data)}>
-          <TileImage image={image.src} width={TILE_WIDTH} height={TILE_WIDTH} accessible={false} />
+          <TileImage
+            image={image.src}
+            width={recipeTileImageSize}
+            height={recipeTileImageSize}
+            accessible={false}
+          />
           <GlycaraLogo isGlycaraRecipe={isGlycara} />
           <TileTitle title={title} />
         </View>

@@ -4,8 +4,9 @@ import { getMessage } from '@/messages/catalogue';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { TileImage } from '@/ui/pictures/TileImage';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { TileBookmark } from '../TileBookmark';
-import { TILE_WIDTH, TileFrame, TileTitle, tileStyles } from '../TileFrame';
+import { TileFrame, TileTitle, tileStyles } from '../TileFrame';
 import { CommunityGroupSubtitle } from './CommunityGroupSubtitle';
 import type { CommunityGroup, CommunityPost } from './records';
 
@@ -21,28 +22,33 @@ export const TrendingPostTile = ({
   communityGroup,
   goToPage,
   testID,
-}: TrendingPostTileProps) => (
-  <TileFrame trending bookmark={<TileBookmark id={id} kind={RelatedEntityKind.POST} title={title} />}>
-    <Pressable accessible={false} testID={testID} onPress={() => goToPage()} style={tileStyles.body}>
-      <View
-        accessible
-        accessibilityLabel={getMessage('appHome.trendingNow.user', { AUTHOR: author?.userName ?? '' })}
-        style={styles.header}
-      >
-        <Avatar
-          id={author?.id}
-          userName={author?.userName ?? ''}
-          avatar={author?.avatar}
-          iconSize={size(8)}
-          trending
-          linkToProfilePage
-          details={<CommunityGroupSubtitle trending communityGroupName={communityGroup?.name} />}
-        />
-      </View>
-      <TileTitle title={title} lines={4} />
-      {media && <TileImage image={media.content} width={TILE_WIDTH} height={TILE_WIDTH} />}
-    </Pressable>
-  </TileFrame>
-);
+}: TrendingPostTileProps) => {
+  const { recipeTileImageSize } = useMetrics();
+  return (
+    <TileFrame trending bookmark={<TileBookmark id={id} kind={RelatedEntityKind.POST} title={title} />}>
+      <Pressable accessible={false} testID={testID} onPress={() => goToPage()} style={tileStyles.body}>
+        <View
+          accessible
+          accessibilityLabel={getMessage('appHome.trendingNow.user', { AUTHOR: author?.userName ?? '' })}
+          style={styles.header}
+        >
+          <Avatar
+            id={author?.id}
+            userName={author?.userName ?? ''}
+            avatar={author?.avatar}
+            iconSize={size(8)}
+            trending
+            linkToProfilePage
+            details={<CommunityGroupSubtitle trending communityGroupName={communityGroup?.name} />}
+          />
+        </View>
+        <TileTitle title={title} lines={4} />
+        {media && (
+          <TileImage image={media.content} width={recipeTileImageSize} height={recipeTileImageSize} />
+        )}
+      </Pressable>
+    </TileFrame>
+  );
+};
 
 const styles = StyleSheet.create({ header: { paddingTop: size(3), paddingHorizontal: size(3) } });

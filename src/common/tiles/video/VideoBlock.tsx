@@ -13,10 +13,11 @@ import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { hexWithAlphaComponent } from '@/ui/theme/hexWithAlphaComponent';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { useVideo } from './useVideo';
 import type { VideoId } from './videoPlatform';
 
-const { colors, metrics } = appTheme;
+const { colors } = appTheme;
 
 type VideoBlockProps = {
   video?: { videoId?: VideoId | null } | null;
@@ -35,7 +36,7 @@ type VideoBlockProps = {
 const Video = ({
   videoId,
   videoThumbnail,
-  width = metrics.screenWidth,
+  width: ownWidth,
   thumbnailStyle,
   thumbnailMultiplier = 1.7,
   playerIconSize = size(6),
@@ -45,6 +46,8 @@ const Video = ({
   children,
 }: VideoBlockProps & { videoId: VideoId }) => {
   const dispatch = useAppDispatch();
+  const { screenWidth } = useMetrics();
+  const width = ownWidth ?? screenWidth;
   const { player, hasFailed, retry } = useVideo(videoId);
   const [isWanted, setIsWanted] = useState(false);
 

@@ -13,17 +13,19 @@ import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import type { PodcastEpisode } from '../records';
 import { Player } from './Player';
 import { PauseIconWhite, PlayIconWhite } from './playIcons';
 import type { PodcastPlayer } from './podcastPlayer';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 const TRANSCRIPT_TAB = 1;
 
 type EpisodeProps = { episode?: PodcastEpisode; load: Load; player: PodcastPlayer };
 
 export const Episode = ({ episode, load, player }: EpisodeProps) => {
+  const { screenWidth } = useMetrics();
   const [selectedTab, setSelectedTab] = useState(0);
   const { track, isPlaying, isBarShown, toggle } = player;
   const { title, thumbnail, description, transcript } = episode ?? {};
@@ -35,8 +37,8 @@ export const Episode = ({ episode, load, player }: EpisodeProps) => {
         <View>
           <TileImage
             image={episode ? thumbnail?.src : null}
-            width={metrics.screenWidth}
-            height={metrics.screenWidth}
+            width={screenWidth}
+            height={screenWidth}
             accessible={false}
             maskImage={false}
           />

@@ -3,10 +3,10 @@ import { TileCarouselCards } from '@/ui/carousel/TileCarouselCards';
 import { RichText } from '@/ui/richText/RichText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import type { FoodTip } from '../records';
 
-const { baseStyle, colors, metrics } = appTheme;
-const { screenWidth } = metrics;
+const { baseStyle, colors } = appTheme;
 
 const FoodTipCard = ({ content }: { content: FoodTip }) => (
   <View style={styles.tip}>
@@ -15,18 +15,21 @@ const FoodTipCard = ({ content }: { content: FoodTip }) => (
   </View>
 );
 
-export const FoodTips = ({ tips, borderColor }: { tips: FoodTip[]; borderColor: string }) => (
-  <TileCarouselCards
-    cardData={tips.map((tip) => <FoodTipCard key={tip.title} content={tip} />)}
-    // With the card's own margin, the first lines up with the text above.
-    marginLeft={-10}
-    cardWidth={screenWidth / 1.3}
-    shadow={false}
-    cardRowHeightWrap
-    containerStyle={styles.row}
-    cardStyle={[styles.card, { borderColor, width: screenWidth / (tips.length === 1 ? 1.1 : 1.4) }]}
-  />
-);
+export const FoodTips = ({ tips, borderColor }: { tips: FoodTip[]; borderColor: string }) => {
+  const { screenWidth } = useMetrics();
+  return (
+    <TileCarouselCards
+      cardData={tips.map((tip) => <FoodTipCard key={tip.title} content={tip} />)}
+      // With the card's own margin, the first lines up with the text above.
+      marginLeft={-10}
+      cardWidth={screenWidth / 1.3}
+      shadow={false}
+      cardRowHeightWrap
+      containerStyle={styles.row}
+      cardStyle={[styles.card, { borderColor, width: screenWidth / (tips.length === 1 ? 1.1 : 1.4) }]}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   row: { marginBottom: size(8), overflow: 'hidden' },

@@ -7,11 +7,11 @@ import { TileImage } from '@/ui/pictures/TileImage';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import type { FoodGroup } from '../foodGroups';
 import type { OverviewCategory } from './categoryList';
 
 const { baseStyle, colors, metrics } = appTheme;
-const TILE_WIDTH = metrics.recipeTileImageSize;
 
 const badges: Partial<Record<FoodGroup, BonavitType>> = {
   [VittaraCategory.BONAVIT_A]: BonavitType.CALCIUM,
@@ -40,14 +40,15 @@ const tileButton = ({ data, index, showPage }: TileProps) => ({
 });
 
 const CategoryTile = (tile: TileProps) => {
+  const { recipeTileImageSize: width } = useMetrics();
   const { name, categoryImage, parentSlug, foodGroup } = tile.data;
   const badge = parentSlug && badges[foodGroup];
   return (
-    <Button {...tileButton(tile)} style={styles.tile} backgroundStyle={styles.inside}>
+    <Button {...tileButton(tile)} style={[styles.tile, { width }]} backgroundStyle={styles.inside}>
       <TileImage
         image={categoryImage?.src}
-        width={TILE_WIDTH}
-        height={TILE_WIDTH}
+        width={width}
+        height={width}
         accessible={false}
         maskImage={false}
       />
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
     marginHorizontal: size(4),
   },
   tile: {
-    width: TILE_WIDTH,
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: metrics.borderRadius,

@@ -5,6 +5,7 @@ import { getMessage } from '@/messages/catalogue';
 import { DisplayText } from '@/ui/controls/DisplayText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { CurvedContainer } from '../parts/CurvedContainer';
 import { getColor } from '../parts/getColor';
 import { NavigationButton } from '../parts/NavigationButton';
@@ -14,6 +15,7 @@ import type { SimplePageProps } from '../records';
 const { baseStyle, colors, metrics } = appTheme;
 
 export const VideoPage = ({ pageData, next, children }: SimplePageProps & { children?: ReactNode }) => {
+  const { screenWidth } = useMetrics();
   const { color100 } = getColor(pageData.themeColor);
   return (
     <>
@@ -29,7 +31,7 @@ export const VideoPage = ({ pageData, next, children }: SimplePageProps & { chil
           <VideoBlock
             video={pageData.video}
             videoThumbnail={pageData.videoThumbnail}
-            width={metrics.screenWidth - size(8)}
+            width={screenWidth - size(8)}
             thumbnailStyle={styles.video}
             accessibilityLabel={getMessage('stepsToSuccess.a11y.videoPage.videoLabel')}
           />

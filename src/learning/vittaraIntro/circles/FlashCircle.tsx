@@ -8,11 +8,10 @@ import { TileImage } from '@/ui/pictures/TileImage';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import type { CircleColours } from './flashCircles';
 
 const { baseStyle, images, metrics } = appTheme;
-const SIDE = metrics.screenWidth * 0.6;
-const BADGE = SIDE * 0.22;
 const isLow = metrics.screenHeight < 600;
 
 type FlashCircleProps = {
@@ -24,12 +23,14 @@ type FlashCircleProps = {
 };
 
 export const FlashCircle = ({ frontImage, backText, title, subtitle, color }: FlashCircleProps) => {
+  const side = useMetrics().screenWidth * 0.6;
+  const badge = side * 0.22;
   const [animatedValue] = useState(() => new Animated.Value(0));
   const [facingFront, setFacingFront] = useState(false);
-  const disc = [styles.disc, { backgroundColor: color.one }];
+  const disc = [circle(side), { backgroundColor: color.one }];
 
   return (
-    <View style={styles.place}>
+    <View style={{ width: side }}>
       <Button
         isRepeatable
         accessibilityLabel={getMessage(title)}
@@ -37,25 +38,25 @@ export const FlashCircle = ({ frontImage, backText, title, subtitle, color }: Fl
         breadcrumbMessage={getMessage(title)}
         onPress={() => setFacingFront(flipCard({ animatedValue, facingFront }))}
       >
-        <Animated.View style={[disc, styles.back, cardFlipAnimatedStyle(animatedValue, false, SIDE)]}>
+        <Animated.View style={[disc, styles.back, cardFlipAnimatedStyle(animatedValue, false, side)]}>
           <LocaleText id={backText} maxFontSizeMultiplier={1.15} style={styles.backText} />
         </Animated.View>
-        <Animated.View style={[disc, cardFlipAnimatedStyle(animatedValue, true, SIDE)]}>
+        <Animated.View style={[disc, cardFlipAnimatedStyle(animatedValue, true, side)]}>
           {!!frontImage && (
             <TileImage
               image={frontImage}
-              width={SIDE}
-              height={SIDE}
-              borderRadius={Math.round(SIDE / 2)}
+              width={side}
+              height={side}
+              borderRadius={Math.round(side / 2)}
               accessible={false}
               maskImage={false}
             />
           )}
-          <View aria-hidden style={[styles.badge, { backgroundColor: color.two }]}>
+          <View aria-hidden style={[circle(badge), styles.badge, { backgroundColor: color.two }]}>
             <Image
               source={isLow ? images.whiteArrowSml : images.whiteArrowLrg}
               resizeMode="contain"
-              style={styles.arrow}
+              style={{ width: badge / 2, height: badge / 2 }}
             />
           </View>
         </Animated.View>
@@ -67,8 +68,6 @@ export const FlashCircle = ({ frontImage, backText, title, subtitle, color }: Fl
 };
 
 const styles = StyleSheet.create({
-  place: { width: SIDE },
-  disc: circle(SIDE),
   back: { position: 'absolute', padding: size(5) },
   backText: {
     ...baseStyle.smallButton,
@@ -76,13 +75,12 @@ const styles = StyleSheet.create({
     lineHeight: isLow ? 20 : 24,
     textAlign: 'center',
   },
-  badge: { ...circle(BADGE), position: 'absolute', bottom: -size(6) },
-  arrow: { width: BADGE / 2, height: BADGE / 2 },
+  badge: { position: 'absolute', bottom: -size(6) },
   title: {
     ...baseStyle.formalOriginalBold,
     marginTop: size(8),
     marginBottom: size(2),
-    marginHorizontal: SIDE * 0.05,
+    marginHorizontal: '5%',
     fontSize: isLow ? 24 : 28,
     lineHeight: isLow ? 28 : 32,
     textAlign: 'center',

@@ -6,6 +6,7 @@ import { TileCarouselCards } from '@/ui/carousel/TileCarouselCards';
 import { TileImage } from '@/ui/pictures/TileImage';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { type Pictures, pictureAt } from '../introPages';
 import { byDevice, centred } from '../introStyles';
 import type { CarouselText, Dish, Tip } from './dietMealCards';
@@ -31,6 +32,7 @@ const CardDetail = ({ tip: [food, way] }: { tip: Tip }) => (
 type CarouselDetailProps = { data: Dish; content: Pictures; recipeData: RecipeData[] };
 
 export const CarouselDetail = ({ data, content, recipeData }: CarouselDetailProps) => {
+  const { screenWidth } = useMetrics();
   const match = recipeData.find(({ slug }) => slug === data.slug);
   const title = match?.title || textOf(data.title);
   const picture = pictureAt(content, data.backgroundImage);
@@ -40,7 +42,7 @@ export const CarouselDetail = ({ data, content, recipeData }: CarouselDetailProp
         <View style={StyleSheet.absoluteFill}>
           <TileImage
             image={picture}
-            width={metrics.screenWidth}
+            width={screenWidth}
             height={DISH_HEIGHT}
             accessible={false}
             maskImage={false}

@@ -5,31 +5,35 @@ import { ChoiceButtonRow } from '@/ui/buttons/ChoiceButtonRow';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { rejoinFields as fields, type HealthField, type StepProps, YES } from '../values';
 import { RejoinButtonValidation } from './RejoinButtonValidation';
 import { Bullet, ContinueButton, FieldError, RejoinStep, stepStyles } from './RejoinStep';
 
-const { baseStyle, colors, metrics } = appTheme;
+const { baseStyle, colors } = appTheme;
 
-const YesOrNo = ({ formState, field }: StepProps & { field: HealthField }) => (
-  <>
-    <ChoiceButtonRow
-      maskInfo
-      labels={[
-        getMessage('rejoiningMember.health.radioOptionYes'),
-        getMessage('rejoiningMember.health.radioOptionNo'),
-      ]}
-      selectedItem={formState.values[field]}
-      onChildSelected={(answer) => void formState.setFieldValue(field, answer)}
-      testTag={field}
-      style={styles.row}
-      unselectedStyle={styles.answer}
-      selectedStyle={[styles.answer, styles.chosen]}
-      unselectedTextStyle={styles.answerText}
-    />
-    <FieldError formState={formState} field={field} />
-  </>
-);
+const YesOrNo = ({ formState, field }: StepProps & { field: HealthField }) => {
+  const width = Math.min(useMetrics().screenWidth / 2.4, size(60));
+  return (
+    <>
+      <ChoiceButtonRow
+        maskInfo
+        labels={[
+          getMessage('rejoiningMember.health.radioOptionYes'),
+          getMessage('rejoiningMember.health.radioOptionNo'),
+        ]}
+        selectedItem={formState.values[field]}
+        onChildSelected={(answer) => void formState.setFieldValue(field, answer)}
+        testTag={field}
+        style={styles.row}
+        unselectedStyle={[styles.answer, { width }]}
+        selectedStyle={[styles.answer, { width }, styles.chosen]}
+        unselectedTextStyle={styles.answerText}
+      />
+      <FieldError formState={formState} field={field} />
+    </>
+  );
+};
 
 export const RejoinHealth = ({ formState, isFemale }: StepProps & { isFemale: boolean }) => {
   const { values, errors, setFieldValue } = formState;
@@ -79,7 +83,6 @@ const styles = StyleSheet.create({
   questions: { gap: size(3) },
   row: { justifyContent: 'space-between' },
   answer: {
-    width: Math.min(metrics.screenWidth / 2.4, size(60)),
     minHeight: size(16),
     justifyContent: 'center',
     margin: 0,

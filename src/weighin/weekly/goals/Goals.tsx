@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { weighInFields } from '@/auth/profile/weighInFields';
 import type { UnitSystem } from '@/config/unitSystem';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
-import { figureStyles } from '@/forms/measures/figureStyles';
+import { useStartButtonStyle } from '@/forms/measures/figureStyles';
 import { WeighInInput } from '@/forms/measures/WeighInInput';
 import { getMessage } from '@/messages/catalogue';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -18,30 +18,33 @@ type GoalsProps = {
   onAddGoals: () => void;
 };
 
-export const Goals = ({ weightUnit, goalCount, onPick, onAddGoals }: GoalsProps) => (
-  <View style={stepStyles.step}>
-    <LocaleText id="goals.title" accessibilityRole="header" style={[stepStyles.question, styles.title]} />
-    <EnhancedField
-      name={weighInFields.COMMITMENT}
-      component={WeighInInput}
-      buttonTitleId="goals.howMuchButton"
-      titleId="goals.picker.title"
-      weightUnit={weightUnit}
-      maintainWeight
-      poundsOnly
-      onChange={onPick}
-    />
-    <StepFailure />
-    <LocaleText id="goals.description" style={[stepStyles.text, styles.description]} />
-    <TextButton
-      type="secondary"
-      text={getMessage('goals.addItem', { AMOUNT: goalCount })}
-      accessibilityHint={getMessage('goals.accessibility.goalButtonHint')}
-      onPress={onAddGoals}
-      style={figureStyles.startButton}
-    />
-  </View>
-);
+export const Goals = ({ weightUnit, goalCount, onPick, onAddGoals }: GoalsProps) => {
+  const startButton = useStartButtonStyle();
+  return (
+    <View style={stepStyles.step}>
+      <LocaleText id="goals.title" accessibilityRole="header" style={[stepStyles.question, styles.title]} />
+      <EnhancedField
+        name={weighInFields.COMMITMENT}
+        component={WeighInInput}
+        buttonTitleId="goals.howMuchButton"
+        titleId="goals.picker.title"
+        weightUnit={weightUnit}
+        maintainWeight
+        poundsOnly
+        onChange={onPick}
+      />
+      <StepFailure />
+      <LocaleText id="goals.description" style={[stepStyles.text, styles.description]} />
+      <TextButton
+        type="secondary"
+        text={getMessage('goals.addItem', { AMOUNT: goalCount })}
+        accessibilityHint={getMessage('goals.accessibility.goalButtonHint')}
+        onPress={onAddGoals}
+        style={startButton}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   title: { marginBottom: size(5) },

@@ -7,11 +7,11 @@ import type { FieldProps } from '@/ui/inputs/fieldProps';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { useMetrics } from '@/ui/theme/useMetrics';
 import { type Emotion, weighInEmotions } from '../../weighInEmotions';
 import { stepStyles } from '../stepStyles';
 
 const { colors, metrics } = appTheme;
-const WIDTH = Math.min(metrics.emotionContainerWidth, size(120));
 const ARCH_HEIGHT = Math.min(metrics.emotionContainerHeight, size(64)) * 0.2;
 
 /** How far below the arch's top a face stands. */
@@ -20,17 +20,18 @@ const dropOf = (index: number) =>
 
 type MoodField = FieldProps<Emotion | ''>;
 type FaceProps = Pick<MoodField, 'input'> & {
+  iconSize: number;
   emotion: Emotion;
   selectedMoodID?: number;
   drop: number;
   testID: string;
 };
 
-const EmotionIconButton = ({ input, emotion, selectedMoodID, drop, testID }: FaceProps) => (
+const EmotionIconButton = ({ input, iconSize, emotion, selectedMoodID, drop, testID }: FaceProps) => (
   <IconButton
     icon={emotion.icon}
     maskInfo
-    iconSize={WIDTH / 5.5}
+    iconSize={iconSize}
     iconColor={emotion.id === selectedMoodID ? colors.green500 : colors.midTone}
     onPress={() => input.onChange(emotion)}
     accessibilityRole="radio"
@@ -43,6 +44,7 @@ const EmotionIconButton = ({ input, emotion, selectedMoodID, drop, testID }: Fac
 
 /** Five faces in an arch, and what the chosen one says. A screen reader gets a straight row, which it reads in order. */
 export const WeighInEmotion = ({ input }: MoodField) => {
+  const width = Math.min(useMetrics().emotionContainerWidth, size(120));
   const isFlat = useScreenReaderEnabled();
   const selectedMood = input.value || undefined;
   return (
@@ -50,12 +52,13 @@ export const WeighInEmotion = ({ input }: MoodField) => {
       <View
         accessibilityRole="radiogroup"
         accessibilityLabel={getMessage('mood.subTitle')}
-        style={styles.arch}
+        style={[styles.arch, { width }]}
       >
         {weighInEmotions.map((emotion, index) => (
           <EmotionIconButton
             key={emotion.id}
             input={input}
+            iconSize={width / 5.5}
             emotion={emotion}
             selectedMoodID={selectedMood?.id}
             drop={isFlat ? 0 : dropOf(index)}
@@ -78,7 +81,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     alignSelf: 'center',
-    width: WIDTH,
     marginTop: size(8),
   },
   face: { flex: 1, alignItems: 'center' },

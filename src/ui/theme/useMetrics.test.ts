@@ -1,0 +1,23 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { useMetrics } from './useMetrics';
+
+const resize = (width: number, height: number) =>
+  act(() => {
+    const window = { width, height, scale: 3, fontScale: 1 };
+    Dimensions.set({ window, screen: window });
+  });
+
+test('lengths follow the window, but not its turning nor a video’s picture in picture', async () => {
+  await resize(360, 780);
+  const { result } = await renderHook(useMetrics);
+  for (const [width, height, recipeTileImageSize] of [
+    [690, 780, 325],
+    [780, 690, 325],
+    [84, 150, 325],
+    [360, 780, 160],
+  ] as const) {
+    await resize(width, height);
+    expect(result.current.recipeTileImageSize).toBe(recipeTileImageSize);
+  }
+});
