@@ -36,6 +36,34 @@ const withDialling = (config) =>
     return mod;
   });
 
+const withEntry = (entries, name, values) => [
+  ...(entries ?? []).filter(({ $ }) => $['android:name'] !== name),
+  { $: { 'android:name': name, ...values } },
+];
+
+// The store takes the permission for a need, and would hide the app from tablets without a camera at their back.
+const withoutNeedOfCamera = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { manifest } = mod.modResults;
+    for (const feature of ['android.hardware.camera', 'android.hardware.camera.autofocus']) {
+      const features = withEntry(manifest['uses-feature'], feature, { 'android:required': 'false' });
+      manifest['uses-feature'] = features;
+    }
+    return mod;
+  });
+
+// From Android 16 on, wide windows are else neither kept upright nor turned for the chart.
+const withOrientationLocks = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const [application] = mod.modResults.manifest.application;
+    application.property = withEntry(
+      application.property,
+      'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
+      { 'android:value': 'true' },
+    );
+    return mod;
+  });
+
 // The messaging library is linked with or without its settings, and links statically only as a pod.
 const withMessagingAsPod = (config) =>
   withPodfile(config, (mod) => {
@@ -76,6 +104,8 @@ module.exports = ({ config }) => {
       ...(config.plugins ?? []),
       withLightStart,
       withDialling,
+      withoutNeedOfCamera,
+      withOrientationLocks,
       withMessagingAsPod,
       withNamedRelease,
       ...(push ? ['@react-native-firebase/app'] : []),

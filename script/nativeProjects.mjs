@@ -23,6 +23,8 @@ const everyBuild = [
   [XCODE, expo.ios.bundleIdentifier],
   [MANIFEST, 'android.permission.CAMERA', 'default_notification_channel_id', 'default_notification_icon'],
   [MANIFEST, '<data android:scheme="tel"/>'],
+  [MANIFEST, '<uses-feature android:name="android.hardware.camera" android:required="false"/>'],
+  [MANIFEST, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'],
   [MANIFEST, 'FOREGROUND_SERVICE_MEDIA_PLAYBACK', 'android:supportsPictureInPicture="true"'],
   [`${RESOURCES}/mipmap-anydpi-v26/post.xml`],
   [GRADLE, `versionCode ${expo.android.versionCode}`, expo.android.package, 'A release needs HALVORA_BUILD'],
