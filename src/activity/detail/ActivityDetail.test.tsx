@@ -52,6 +52,20 @@ test.each<[string, Member, string[], ((app: TestApp) => unknown) | undefined, st
   expect(app.navigation.goBack).toHaveBeenCalledTimes(flag ? 0 : 1);
 });
 
+test('the entry award is not offered to who holds it, also before the planner has been seen', async () => {
+  const app = await open('award.ready@example.org');
+  const arrive = club.delayOnce('HEAD /profiles');
+  await app.showScreen(ActivityDetailContainer, { itemToDisplay: walking });
+  expect(screen.queryByTestId(HABIT)).toBeNull();
+  arrive();
+  await settle();
+  expect(screen.queryByTestId(HABIT)).toBeNull();
+  await pick('0 hrs', '20 mins');
+  await press(DONE);
+  await press('Add to Planner');
+  expect(flagOf(app)).toBeUndefined();
+});
+
 test.each<[string, Reply, string, string]>([
   ['its answer is lost', 'lost', '20', 'PT20M'],
   ['it is changed before the retry', 'lost', '25', 'PT25M'],

@@ -52,7 +52,8 @@ export const ActivityDetailPicker = ({
   const form = useActivityEntry(item, activeDay);
   const { entry, changedDuration } = form;
   const [hasTried, setHasTried] = useState(false);
-  const asksForHabit = !hasStridonAward && hasSavedCompletedActivities === true;
+  // Nobody is promised an award that she may hold already.
+  const asksForHabit = hasStridonAward === false && hasSavedCompletedActivities === true;
   // As it was when the button was pressed: an add changes the flags while the screen is still to be seen.
   const [didAsk, setDidAsk] = useState(asksForHabit);
   const isPanelShown = isSaving ? didAsk : asksForHabit;

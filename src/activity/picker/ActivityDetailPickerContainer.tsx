@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { checkIfStridonAwardAwarded } from '@/common/awards/awardActions';
 import { activeDateOf } from '@/common/diary/plannerActions';
 import { screenIds } from '@/config/screenIds';
 import { refusalOf } from '@/gateway/GatewayError';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useWrite } from '@/ui/loading/useWrite';
 import { createActivityPoster, deleteActivity } from '../activities/appActivityActions';
@@ -32,7 +33,14 @@ export const ActivityDetailPickerContainer = ({
   handleNavigation,
 }: ActivityDetailPickerContainerProps) => {
   const { getMessage, goBack, popTo } = useLocaleAndNavigation();
+  const dispatch = useAppDispatch();
   const activeDay = useAppSelector(activeDateOf);
+  const hasStridonAward = useAppSelector(({ plannerNative }) => plannerNative.hasStridonAward);
+  // The planner asks, but a video is also reached past it.
+  const isStridonUnknown = hasStridonAward === null;
+  useEffect(() => {
+    if (isStridonUnknown) dispatch(checkIfStridonAwardAwarded());
+  }, [dispatch, isStridonUnknown]);
   const planned = isEdit && isPlanned(item) ? item : undefined;
 
   const [postOnce] = useState(createActivityPoster);
@@ -58,7 +66,7 @@ export const ActivityDetailPickerContainer = ({
       itemToDisplay={item}
       activeDay={activeDay}
       isEdit={isEdit}
-      hasStridonAward={useAppSelector(({ plannerNative }) => plannerNative.hasStridonAward)}
+      hasStridonAward={hasStridonAward}
       hasSavedCompletedActivities={useAppSelector(
         ({ plannerNative }) => plannerNative.hasAnySavedCompletedActivities,
       )}
