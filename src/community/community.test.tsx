@@ -61,6 +61,15 @@ test.each<[string, Reply]>([
   expect(club.calls()).toEqual(['GET /community/v1/profiles/10002/community-feed']);
 });
 
+test('a word that was typed but not searched for leaves the tabs alone', async () => {
+  await openTab();
+  fireEvent.changeText(screen.getByTestId('CommunitySearchField'), 'soup');
+  fireEvent.press(screen.getByTestId('CommunityFollowersTab'));
+  await settle();
+  expect(screen.getByTestId('CommunityFollowersTab')).toBeSelected();
+  expect(club.requests('GET /posts/search')).toEqual([]);
+});
+
 test('a feed that another screen has emptied and failed to refill offers a retry', async () => {
   const { store } = await openTab();
   club.answerOnce('GET /profiles/10002/community-feed', { status: 500 });

@@ -145,7 +145,8 @@ export const reloadCommunityPosts =
     const tab = chosenTab ?? getState().community.selectedCommunityTab;
     const sort = chosenSort || stored.sort;
     dispatch(clearCommunityPostsCollectionIds(tab));
-    if (text)
+    // Text that stands in the box unsent is no search.
+    if (text && stored.query)
       return dispatch(getCommunityWithQuery({ refresh: true, query: { ...stored, query: String(text) } }));
     if (tab === COMMUNITY_FEED_TAB_IDS.FOLLOWING)
       return dispatch(getFollowingPostsForMember(false, sort, true));
