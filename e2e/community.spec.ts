@@ -121,13 +121,17 @@ test('one’s own post is deleted, and a refusal leaves it standing', async ({ p
 });
 
 test('markup and odd links stay text', async ({ page, club }) => {
-  const title = '<img src=x onerror=alert(1)>';
+  const title = `<img src=x onerror=alert(1)> Y${'e'.repeat(40)}s`;
   const text =
     '<a href="javascript:alert(1)">tap</a> [url=tel:999]me[/url] <@!1> &amp; <@!10101> www.example.org';
   await sendAs(club, 'group', '/v2/posts', { title, text });
   await openCommunity(page, club);
-  await page.getByTestId('CommunityScrollView').getByText(title).click();
+  const tile = page.getByTestId('CommunityScrollView').getByText(title);
+  await tile.scrollIntoViewIfNeeded();
+  await expect(tile).toBeInViewport({ ratio: 1 });
+  await tile.click();
   const post = page.getByTestId('CommunityPostScrollView');
+  await expect(post.getByText(title)).toBeInViewport({ ratio: 1 });
   await expect(post).toContainText(text.replace('<@!10101>', '@SoupSeasonSue'));
   await expect(post.getByRole('link')).toHaveText([/GraceWalksOn/, '@SoupSeasonSue', 'www.example.org']);
 });

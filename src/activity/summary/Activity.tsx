@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.lightTone,
     backgroundColor: colors.primaryLight,
   },
-  name: { ...baseStyle.formalOriginal, flex: 1 },
+  name: { ...baseStyle.formalOriginal, flex: 1, minWidth: 0 },
   end: { alignItems: 'flex-end', gap: size(1) },
 });

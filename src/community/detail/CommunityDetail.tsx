@@ -74,7 +74,7 @@ const PostBlock = ({
           }
         />
         {!!title && (
-          <Text accessibilityRole="header" style={baseStyle.strong}>
+          <Text accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
         )}
@@ -180,6 +180,8 @@ export const CommunityDetail = ({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.primaryLight },
   heading: { alignItems: 'flex-start', gap: size(4), padding: size(4) },
+  // As wide as the screen at most, so that a long word breaks.
+  title: { ...baseStyle.strong, maxWidth: '100%' },
   picture: { marginBottom: size(4) },
   divider: {
     height: 1,

@@ -62,10 +62,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: size(2),
     minHeight: 64,
     paddingHorizontal: size(4),
   },
-  title: { ...baseStyle.formal, flexShrink: 1 },
+  title: { ...baseStyle.formal, flexShrink: 1, minWidth: 0 },
   add: { width: 28, height: 28, justifyContent: 'center', marginRight: size(1) },
   separator: separatorStyle,
 });

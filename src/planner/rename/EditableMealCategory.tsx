@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: size(4),
   },
-  name: { ...baseStyle.formalOriginal, flexShrink: 1 },
+  name: { ...baseStyle.formalOriginal, flexShrink: 1, minWidth: 0 },
   edit: { ...baseStyle.smallTitles, color: colors.darkTone56 },
   input: {
     ...baseStyle.formalOriginal,

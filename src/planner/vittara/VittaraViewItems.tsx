@@ -82,7 +82,7 @@ export const VittaraViewItems = ({ item, vittaraCategory }: VittaraViewItemsProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size(3), minHeight: size(8) },
-  name: { ...baseStyle.formalOriginal, flex: 1 },
+  name: { ...baseStyle.formalOriginal, flex: 1, minWidth: 0 },
   marks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 2 },
   zets: { ...baseStyle.dataValue, color: colors.vittaraColors.purple },
 });

@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(4),
     paddingBottom: size(4),
   },
-  title: { ...baseStyle.strong, ...baseStyle.secondaryHeaderTiemposMedium, flex: 1 },
+  title: { ...baseStyle.strong, ...baseStyle.secondaryHeaderTiemposMedium, flex: 1, minWidth: 0 },
 });
