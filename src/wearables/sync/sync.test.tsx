@@ -252,6 +252,19 @@ describe('following an import', () => {
     },
   );
 
+  test('goes on when the member comes back from another app', async () => {
+    const { app, hub } = await following();
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    await app.sync();
+    // Timers stand still meanwhile, and are all due at the return.
+    jest.setSystemTime(Date.now() + 600_000);
+    act(() => jest.advanceTimersByTime(120_000));
+    await settle();
+    expect(banners(app)).toEqual([]);
+    await hub.say('OnRegistered', false, { status: 2 });
+    expect(banners(app)).toEqual([DONE]);
+  });
+
   test('ends with the home screen, and what comes late is ignored', async () => {
     const { app, hub, shown } = await following();
     await app.sync();
