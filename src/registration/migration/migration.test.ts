@@ -92,12 +92,14 @@ test('the member site opens only on a renewed login', async () => {
 });
 
 test.each([
-  ['ends with the answer that fits', 3, 3, 3],
-  ['stops for good when the time is up', 99, new TimeoutError(), 14],
-])('polling %s', async (_what, wanted, outcome, times) => {
+  ['ends with the answer that fits', 0, 3, 3, 3],
+  ['stops for good when the time is up', 0, 99, new TimeoutError(), 14],
+  ['goes on after the phone has slept', 60_000, 20, 20, 20],
+])('polling %s', async (_what, slept, wanted, outcome, times) => {
   jest.useFakeTimers();
   const fetch = jest.fn(async (): Promise<number> => fetch.mock.calls.length);
   const polled = pollUntil(fetch, (count) => count === wanted).catch((error) => error);
+  jest.setSystemTime(Date.now() + slept);
   await jest.advanceTimersByTimeAsync(10_000);
   expect([await polled, fetch.mock.calls.length]).toEqual([outcome, times]);
 });

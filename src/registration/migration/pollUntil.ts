@@ -1,3 +1,5 @@
+import { awakeTimeout } from '@/platform/awakeTimeout';
+
 export class TimeoutError extends Error {
   override readonly name = 'TimeoutError';
 }
@@ -12,7 +14,7 @@ export const pollUntil = <T>(
   new Promise<T>((resolve, reject) => {
     let isOver = false;
     let pause: ReturnType<typeof setTimeout> | undefined;
-    const limit = setTimeout(() => {
+    const endWait = awakeTimeout(() => {
       isOver = true;
       clearTimeout(pause);
       reject(new TimeoutError());
@@ -22,7 +24,7 @@ export const pollUntil = <T>(
       const result = await fetch();
       if (isOver) return;
       if (condition(result)) {
-        clearTimeout(limit);
+        endWait();
         resolve(result);
       } else pause = setTimeout(pollHandler, interval);
     };

@@ -1,4 +1,5 @@
 import { CONFIG } from '@/config/buildConfig';
+import { awakeTimeout } from '@/platform/awakeTimeout';
 import { createHubConnection, type HubConnection } from '@/platform/hubConnection';
 
 /**
@@ -12,8 +13,6 @@ const HUB = `${CONFIG.api.activity.host}/api/hub/activity-import`;
 const FINISHED = 2;
 /** No sync can start while one is waited for. */
 const LONGEST_WAIT_MS = 120_000;
-/** A timer this late has stood still while the member was in another app. */
-const SLEEP_MS = 5_000;
 
 /** Tells once how an import has ended. Gives the function after which it tells nothing. */
 export const listenToImport = (importId: string, accessToken: string, onEnd: (end: ImportEnd) => void) => {
@@ -23,7 +22,7 @@ export const listenToImport = (importId: string, accessToken: string, onEnd: (en
   const stop = () => {
     if (isOver) return;
     isOver = true;
-    clearTimeout(patience);
+    endWait();
     // It is given up either way.
     connection?.stop().catch(() => {});
   };
@@ -32,13 +31,7 @@ export const listenToImport = (importId: string, accessToken: string, onEnd: (en
     stop();
     onEnd(how);
   };
-  const wait = () => {
-    const due = Date.now() + LONGEST_WAIT_MS;
-    // So did the connection. It comes back by itself, and then tells.
-    patience = setTimeout(() => (Date.now() > due + SLEEP_MS ? wait() : end('unheard')), LONGEST_WAIT_MS);
-  };
-  let patience: ReturnType<typeof setTimeout>;
-  wait();
+  const endWait = awakeTimeout(() => end('unheard'), LONGEST_WAIT_MS);
 
   const connect = async () => {
     const hub = await createHubConnection(HUB, () => accessToken);
