@@ -52,14 +52,31 @@ export default (({ clock, model, problems }) => {
   let onLockScreen: Player | undefined;
 
   class AudioPlayer extends Player {
+    private isBuffering = false;
+    /** While it is held, other apps are silent. */
+    private hasFocus = false;
+
     constructor() {
       super();
       clock.after(TICK * 1000, () => this.report(false));
     }
 
+    play() {
+      this.hasFocus = true;
+      super.play();
+    }
+
+    /** Android gives the focus up while the new place is loaded, and doesn't take it again. */
     async seekTo(seconds: number) {
       this.currentTime = seconds;
+      this.hasFocus = model.platform !== 'android';
+      this.isBuffering = this.playing;
       this.report(false);
+      if (!this.playing) return;
+      clock.after(200, () => {
+        this.isBuffering = false;
+        this.report(false);
+      });
     }
 
     /** iOS adds a handler for the headphones' button each time. */
@@ -70,8 +87,11 @@ export default (({ clock, model, problems }) => {
     }
 
     protected report(didJustFinish: boolean) {
-      const { playing, currentTime, duration } = this;
-      this.emit('playbackStatusUpdate', { isLoaded: true, playing, currentTime, duration, didJustFinish });
+      const { playing, isBuffering, currentTime, duration } = this;
+      const status = { isLoaded: true, playing, isBuffering, currentTime, duration, didJustFinish };
+      this.emit('playbackStatusUpdate', status);
+      if (playing && !isBuffering && !this.hasFocus)
+        problems.push('Another app’s music plays over the sound');
     }
   }
 

@@ -12,6 +12,7 @@ export default {
     await phone.press('Your first week');
     await phone.press('View transcript');
     await phone.press('PlayEpisodeButton');
+    await phone.raise('onRNCSliderSlidingComplete', { value: 20 });
     await phone.press(['PodcastPlayer', 'Pause']);
     await phone.press(['PodcastPlayer', 'Play']);
     await phone.see(['PodcastPlayer', 'Pause']);

@@ -1,4 +1,5 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { isAndroid } from '../system/platformFlags';
 
 export type AudioTrack = { url: string; title: string; artist?: string };
 
@@ -24,8 +25,13 @@ export const openAudio = (
   const player = createAudioPlayer(url, { updateInterval: 500 });
   let hasFailed = false;
   let isClosed = false;
+  let isHeard = false;
   const subscription = player.addListener('playbackStatusUpdate', (status) => {
     hasFailed ||= Boolean(status.error);
+    const wasHeard = isHeard;
+    isHeard = status.playing && !status.isBuffering;
+    // Whenever the sound stops, if only to load, Android lets other apps play again; only `play` silences them.
+    if (isAndroid && isHeard && !wasHeard && player.playing) player.play();
     onStatus({
       isPlaying: status.playing,
       position: status.currentTime,
