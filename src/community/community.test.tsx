@@ -6,7 +6,7 @@ import { toggleInteraction } from '@/common/interactions/toggleInteraction';
 import * as footer from '@/common/tiles/posts/SocialFooter';
 import { addEntities } from '@/store/entities/entityActions';
 import { createCommunityComment, showNewComment } from './api/commentActions';
-import { refreshCommunityPosts } from './api/feedActions';
+import { getFollowingPostsForMember, refreshCommunityPosts } from './api/feedActions';
 import { createCommunityPost, getPostDetail } from './api/postActions';
 import { CommunityDetailContainer } from './detail/CommunityDetailContainer';
 import { CommunityOverviewContainer } from './feed/CommunityOverviewContainer';
@@ -68,6 +68,16 @@ test('a word that was typed but not searched for leaves the tabs alone', async (
   await settle();
   expect(screen.getByTestId('CommunityFollowersTab')).toBeSelected();
   expect(club.requests('GET /posts/search')).toEqual([]);
+});
+
+test('a search goes on when other screens have both feeds read anew', async () => {
+  const { store } = await openTab();
+  fireEvent.changeText(screen.getByTestId('CommunitySearchField'), 'soup');
+  fireEvent(screen.getByTestId('CommunitySearchField'), 'submitEditing');
+  await settle();
+  await act(() => Promise.all([getFollowingPostsForMember(), refreshCommunityPosts()].map(store.dispatch)));
+  expect(screen.getByText(/Results for/)).toBeTruthy();
+  expect(screen.queryByTestId('CommunityFollowersTab')).toBeNull();
 });
 
 test('a feed that another screen has emptied and failed to refill offers a retry', async () => {

@@ -23,7 +23,7 @@ import { type CollectionViewId, collectionViewIds } from '@/store/collections/co
 import { sortOrders } from '@/store/collections/queryTables';
 import type { EntityId } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { COMMUNITY_FEED_TAB_IDS } from '../communityTab';
 import {
   afterLastHeld,
@@ -52,6 +52,12 @@ type Loading = AppThunk<Promise<void>>;
 
 const storeQuery = (query: SearchQuery) => updateSearchQuery({ query, type: SearchType.COMMUNITY });
 
+/** What the list is searched for. Words that stand in the box unsent are no search. */
+const searchedText = (state: RootState) => {
+  const { query: text } = formValuesSelector(formNames.SEARCH_COMMUNITY)(state);
+  return text && storedCommunityQuerySelector(state).query ? String(text) : null;
+};
+
 /** The main feed, which is never filtered by tags. */
 export const getNewsFeed =
   (options: PostFilters = {}, noCache = false): Loading =>
@@ -77,7 +83,8 @@ export const getFollowingPostsForMember =
   async (dispatch, getState) => {
     const profileId = requireOwnId(getState);
     const sort = chosenSort ?? storedCommunityQuerySelector(getState()).sort;
-    dispatch(storeQuery({ query: null, sort }));
+    // It may be read behind a search, which then goes on.
+    dispatch(storeQuery({ query: searchedText(getState()), sort }));
     await dispatch(
       getPostList(GET_FOLLOWING_POSTS_FOR_MEMBER, {
         path: `/profiles/${profileId}/community-feed/following`,
@@ -140,14 +147,12 @@ export const clearCommunityPostsCollectionIds =
 export const reloadCommunityPosts =
   (chosenSort?: string, chosenTab?: number): Loading =>
   (dispatch, getState) => {
-    const { query: text } = formValuesSelector(formNames.SEARCH_COMMUNITY)(getState());
+    const query = searchedText(getState());
     const stored = storedCommunityQuerySelector(getState());
     const tab = chosenTab ?? getState().community.selectedCommunityTab;
     const sort = chosenSort || stored.sort;
     dispatch(clearCommunityPostsCollectionIds(tab));
-    // Text that stands in the box unsent is no search.
-    if (text && stored.query)
-      return dispatch(getCommunityWithQuery({ refresh: true, query: { ...stored, query: String(text) } }));
+    if (query) return dispatch(getCommunityWithQuery({ refresh: true, query: { ...stored, query } }));
     if (tab === COMMUNITY_FEED_TAB_IDS.FOLLOWING)
       return dispatch(getFollowingPostsForMember(false, sort, true));
     return dispatch(getNewsFeed({ ...stored, sort, includePinnedFirst: true }, true));
