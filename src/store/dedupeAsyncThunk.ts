@@ -27,7 +27,8 @@ const runWhile = <R>(
   getState: GetState,
 ): R => {
   const guarded = (action: StoreAction | AppThunk<unknown>): unknown => {
-    if (typeof action === 'function') return action(guarded as AppDispatch, getState);
+    // By way of the store, which runs nothing more for a member who has gone.
+    if (typeof action === 'function') return dispatch(() => action(guarded as AppDispatch, getState));
     if (!isPromise(action.payload)) return dispatch(action as never);
     const payload = action.payload.then((answer) => {
       if (isWanted()) return answer;

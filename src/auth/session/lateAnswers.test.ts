@@ -7,6 +7,7 @@ import { updateFood } from '@/common/diary/foodActions';
 import { getPlannerDayFood } from '@/common/diary/plannedDayActions';
 import { updateActiveDate } from '@/common/diary/plannerActions';
 import { copyDay } from '@/planner/copy/copyDay';
+import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import type { AppThunk } from '@/store/types';
 import { logoutUser } from './sessionActions';
 
@@ -19,6 +20,9 @@ const open = async () => {
   await app.store.dispatch(getPlannerDayFood(date));
   return { ...app, food, activity: planActivity(app) };
 };
+const readTwoDays = dedupeAsyncThunk(() => async (dispatch) => {
+  for (const each of [date, '2024-06-04']) await dispatch(getPlannerDayFood(each));
+});
 type Opened = Awaited<ReturnType<typeof open>>;
 
 test.each<[string, string, number | undefined, (app: Opened) => AppThunk<Promise<unknown>>]>([
@@ -36,6 +40,7 @@ test.each<[string, string, number | undefined, (app: Opened) => AppThunk<Promise
   ],
   ['a removal’s failure', 'DELETE', 500, ({ food }) => removeItems({ foods: [food], recipes: [] })],
   ['a copy’s failure', 'GET /days/', 500, () => copyDay(date, '2024-06-04', [])],
+  ['the rest of a shared fetch', 'GET /days/', undefined, () => readTwoDays()],
 ])(
   '%s is not shown to the next member, nor goes a request in their name',
   async (_name, call, status, begin) => {
