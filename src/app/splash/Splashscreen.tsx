@@ -5,6 +5,7 @@ import { kindOf } from '@/gateway/GatewayError';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { setNavigationStackRoot } from '@/navigation/moves';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
 import { useIsOverdue } from '@/ui/loading/useIsOverdue';
@@ -39,7 +40,7 @@ export const Splashscreen = () => {
 
   const start = useEffectEvent(async () => {
     try {
-      const [destination] = await Promise.all([dispatch(startSession()), loadFonts()]);
+      const [destination] = await Promise.all([dispatch(startSession()), doneOrOverdue(loadFonts())]);
       await go(destination);
     } catch (errorObject) {
       // Whoever signed the member out meanwhile has shown another screen.
