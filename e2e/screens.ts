@@ -124,6 +124,10 @@ function watchInPage(mark: string | undefined) {
   if (mark) setInterval(markIfNew, 50);
 }
 
+/** Draws the page's texts as a phone with that text size would. The handle's function undoes it. */
+export const scaleText = (page: Page, scale = LARGE_TEXT) =>
+  page.evaluateHandle((times) => (window as unknown as Watched).scaleText(times), scale);
+
 async function takePictures(page: Page, into: string) {
   await page.evaluate((mark) => document.documentElement.removeAttribute(mark), UNSEEN);
   const isSmall = page.viewportSize()?.width === 320;
@@ -139,10 +143,7 @@ async function takePictures(page: Page, into: string) {
 
   await page.screenshot({ path: pathOf(view) });
   if (isSmall) return;
-  const undo = await page.evaluateHandle(
-    (scale) => (window as unknown as Watched).scaleText(scale),
-    LARGE_TEXT,
-  );
+  const undo = await scaleText(page);
   await page.waitForTimeout(MEASURING_MS);
   await page.screenshot({ path: pathOf(view, 'large-text') });
   await undo.evaluate((restore) => restore());

@@ -1,4 +1,5 @@
 import { expect, holdRequests, members, pressAgain, signIn, startAs, test } from './club';
+import { scaleText } from './screens';
 
 const tokenRequests = (requests: { body?: unknown }[], grant: string) =>
   requests.filter(({ body }) => (body as { grant_type?: string } | undefined)?.grant_type === grant);
@@ -21,6 +22,15 @@ test('empty fields and a wrong password say what is wrong, without and with a re
   await page.getByTestId('PasswordField').fill(members.password);
   await pressAgain(page, page.getByTestId('SignInButton'));
   await expect(page.getByTestId('SuccessStoriesTab').first()).toBeVisible();
+});
+
+test('with large text on a small phone, Log in can still be reached', async ({ page, club }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto(club.app);
+  await expect(page.getByTestId('LoginButton')).toBeEnabled();
+  await scaleText(page);
+  await page.getByTestId('LoginButton').click();
+  await expect(page.getByTestId('UsernameField')).toBeVisible();
 });
 
 test('an online member gets the community tab, stays signed in over a reload and signs out', async ({

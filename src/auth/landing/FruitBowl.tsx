@@ -13,7 +13,7 @@ export const FruitBowl = () => {
   return (
     <>
       <View style={styles.wall} />
-      <View style={[styles.bowl, { height: width * HEIGHT_PER_WIDTH }]}>
+      <View style={[styles.bowl, { maxHeight: width * HEIGHT_PER_WIDTH }]}>
         <Image source={images.loginBowl} resizeMode="cover" style={styles.picture} />
       </View>
       <View style={styles.table} />
@@ -23,7 +23,8 @@ export const FruitBowl = () => {
 
 const styles = StyleSheet.create({
   wall: { flexGrow: 1, minHeight: size(3) },
-  bowl: { flexShrink: 1, minHeight: size(24) },
+  // Before wall and table grow, it reaches its full height; a scroll view's content never shrinks.
+  bowl: { flexGrow: 1000, minHeight: size(24) },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   // Overlaps its neighbours, or a seam shows where they end between two pixels.
   table: { flexGrow: 1, minHeight: size(3), marginVertical: -1, backgroundColor: colors.blush },

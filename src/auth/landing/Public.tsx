@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CONFIG } from '@/config/buildConfig';
 import { marketConfig } from '@/config/marketConfig';
@@ -7,6 +7,7 @@ import { screenIds } from '@/config/screenIds';
 import { navigateToWebPage } from '@/navigation/links/navigateToWebPage';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { DisplayText } from '@/ui/controls/DisplayText';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
@@ -16,77 +17,15 @@ import { FruitBowl } from './FruitBowl';
 
 const { baseStyle, buttons, colors, images } = appTheme;
 
-/** A welcome text taller than this comes from a very large text size. */
-const TALL_TEXT = 300;
-
 /** What a signed-out member sees first. */
 export const Public = () => {
   const { getMessage, goToPage, showModal } = useLocaleAndNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  const [usesAccessibility, setUsesAccessibility] = useState(false);
   useEffect(() => {
     void askForConsent();
   }, []);
 
   const redirectToLogin = () => goToPage(screenIds.ENTER_CREDENTIALS);
-
-  const upperPart = (
-    <>
-      <View
-        accessible
-        accessibilityRole="text"
-        accessibilityLabel={`${getMessage('public.accessibility.welcome')} ${getMessage('public.companyName')}`}
-        style={styles.welcome}
-      >
-        <Image source={images.welcome} resizeMode="contain" style={styles.welcomePicture} />
-        <View
-          onLayout={({ nativeEvent }) => setUsesAccessibility(nativeEvent.layout.height > TALL_TEXT)}
-          style={styles.fullWidth}
-        >
-          <Text style={styles.companyName}>{getMessage('public.companyName')}</Text>
-        </View>
-      </View>
-      <FruitBowl />
-      <View style={styles.table}>
-        <View style={styles.actions}>
-          <View style={styles.row}>
-            {marketConfig.showRegisterButton && (
-              <TextButton
-                text={getMessage('public.joinToday')}
-                textStyle={styles.cardText}
-                backgroundStyle={styles.card}
-                style={styles.half}
-                accessibilityLabel={getMessage('public.joinToday')}
-                accessibilityHint={getMessage('public.accessibility.joinHint')}
-                testID={testIds.JOIN_TODAY_BUTTON}
-                onPress={() => goToPage(screenIds.SUBSCRIBE, { passProps: { redirectToLogin } })}
-              />
-            )}
-            <TextButton
-              text={getMessage('public.groupSearchText')}
-              textStyle={styles.cardText}
-              backgroundStyle={styles.card}
-              style={styles.half}
-              accessibilityLabel={getMessage('public.groupSearchText')}
-              accessibilityHint={getMessage('public.accessibility.groupHint')}
-              onPress={() => {
-                if (CONFIG.web?.account?.host) navigateToWebPage('', 'groupSearchUrl');
-              }}
-            />
-          </View>
-          <TextButton
-            type="primary"
-            useReachable
-            text={getMessage('public.logInText')}
-            accessibilityLabel={getMessage('public.logInText')}
-            accessibilityHint={getMessage('public.accessibility.logInHint')}
-            testID={testIds.LOGIN_BUTTON}
-            onPress={redirectToLogin}
-          />
-        </View>
-      </View>
-    </>
-  );
 
   return (
     <ImageBackground
@@ -95,11 +34,59 @@ export const Public = () => {
       style={styles.page}
       imageStyle={styles.picture}
     >
-      {usesAccessibility ? (
-        <ScrollView contentContainerStyle={{ flexGrow: 1, paddingTop: top }}>{upperPart}</ScrollView>
-      ) : (
-        <View style={[styles.upperPart, { paddingTop: top }]}>{upperPart}</View>
-      )}
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.upperPart, { paddingTop: top }]}
+      >
+        <View
+          accessible
+          accessibilityRole="text"
+          accessibilityLabel={`${getMessage('public.accessibility.welcome')} ${getMessage('public.companyName')}`}
+          style={styles.welcome}
+        >
+          <Image source={images.welcome} resizeMode="contain" style={styles.welcomePicture} />
+          <DisplayText style={styles.companyName}>{getMessage('public.companyName')}</DisplayText>
+        </View>
+        <FruitBowl />
+        <View style={styles.table}>
+          <View style={styles.actions}>
+            <View style={styles.row}>
+              {marketConfig.showRegisterButton && (
+                <TextButton
+                  text={getMessage('public.joinToday')}
+                  textStyle={styles.cardText}
+                  backgroundStyle={styles.card}
+                  style={styles.half}
+                  accessibilityLabel={getMessage('public.joinToday')}
+                  accessibilityHint={getMessage('public.accessibility.joinHint')}
+                  testID={testIds.JOIN_TODAY_BUTTON}
+                  onPress={() => goToPage(screenIds.SUBSCRIBE, { passProps: { redirectToLogin } })}
+                />
+              )}
+              <TextButton
+                text={getMessage('public.groupSearchText')}
+                textStyle={styles.cardText}
+                backgroundStyle={styles.card}
+                style={styles.half}
+                accessibilityLabel={getMessage('public.groupSearchText')}
+                accessibilityHint={getMessage('public.accessibility.groupHint')}
+                onPress={() => {
+                  if (CONFIG.web?.account?.host) navigateToWebPage('', 'groupSearchUrl');
+                }}
+              />
+            </View>
+            <TextButton
+              type="primary"
+              useReachable
+              text={getMessage('public.logInText')}
+              accessibilityLabel={getMessage('public.logInText')}
+              accessibilityHint={getMessage('public.accessibility.logInHint')}
+              testID={testIds.LOGIN_BUTTON}
+              onPress={redirectToLogin}
+            />
+          </View>
+        </View>
+      </ScrollView>
       <View style={styles.table}>
         <View style={[styles.row, styles.bottomRow, { paddingBottom: bottom + size(3) }]}>
           <TextButton
@@ -127,12 +114,11 @@ const styles = StyleSheet.create({
   page: { ...baseStyle.pageContainer, backgroundColor: colors.warmTone },
   // A browser would else draw it in its own size.
   picture: { width: '100%', height: '100%' },
-  upperPart: { flex: 1 },
+  upperPart: { flexGrow: 1 },
   table: { backgroundColor: colors.blush },
   welcome: { alignItems: 'center', paddingTop: size(10) },
   welcomePicture: { width: size(52), height: size(17) },
-  fullWidth: { alignSelf: 'stretch' },
-  companyName: { ...baseStyle.loud, paddingHorizontal: size(4), textAlign: 'center' },
+  companyName: { ...baseStyle.loud, alignSelf: 'stretch', paddingHorizontal: size(4), textAlign: 'center' },
   actions: { ...column, paddingHorizontal: size(5), gap: size(3) },
   row: { flexDirection: 'row', gap: size(3) },
   half: { flex: 1 },
