@@ -126,6 +126,34 @@ test('the button no longer says “tomorrow” when the member comes back on wei
   await settle();
 });
 
+test.each([
+  ['today', 0, 1, 1],
+  ['today, for two nights,', 0, 2, 2],
+  ['tomorrow', 1, 1, 1],
+  ['a day further on', 2, 1, 2],
+  ['an earlier day', -1, 1, -1],
+])('a planner left on %s shows the right day when the app has slept', async (_, left, nights, found) => {
+  jest.useFakeTimers({
+    now: new Date(2026, 2, 5, 22),
+    doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
+  });
+  const dateAfter = (days: number) => `2026-03-${String(5 + days).padStart(2, '0')}`;
+  const app = await openAppAs('online');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  listen.mockClear();
+  await app.showScreen(HomeContainer, {});
+  act(() => void app.store.dispatch(updateActiveDate(dateAfter(left))));
+
+  const tell = (state: 'background' | 'active') => {
+    for (const [, listener] of listen.mock.calls) act(() => listener(state));
+  };
+  tell('background');
+  jest.setSystemTime(new Date(2026, 2, 5 + nights, 8));
+  tell('active');
+  await settle();
+  expect(app.store.getState().planner.activePlannedDay).toBe(dateAfter(found));
+});
+
 test('the shortcut that launched the app opens its screen, but not again for the next member', async () => {
   const app = await openAppAs('online');
   for (const _visit of ['first', 'second']) {

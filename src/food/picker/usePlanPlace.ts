@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { showDay } from '@/common/diary/dayChanges';
 import { mealCategoriesSelector } from '@/common/diary/mealSections';
 import { activeDateOf } from '@/common/diary/plannerActions';
@@ -25,7 +25,10 @@ export const usePlanPlace = (
 ): PlanPlace => {
   const dispatch = useAppDispatch();
   const isEditMode = plannerAreaType === PlannerAreaTypes.SUMMARY;
-  const activeDay = useAppSelector(activeDateOf);
+  const shownDay = useAppSelector(activeDateOf);
+  // The planner may move on to another day meanwhile; what is planned already doesn't.
+  const [plannedDay] = useState(shownDay);
+  const activeDay = isEditMode ? plannedDay : shownDay;
   const mealCategories = useAppSelector(mealCategoriesSelector);
   const activeMeal = useAppSelector(({ planner }) => planner.activeMealCategory.id);
   const plannedMeal = isEditMode ? item.mealCategoryId : undefined;

@@ -84,7 +84,7 @@ type Menu = 'planner' | 'activity';
 export const DailyOverview = (props: DailyOverviewProps) => {
   const { activeDay, awards, day, dayLoad, dayTotal, items } = props;
   // Called as `props.…`, they would make whatever holds them depend on every property.
-  const { selectDay: showDay, updateActiveMealCategory } = props;
+  const { selectDay, updateActiveMealCategory } = props;
   // The date and the figures answer a tap at once, however many rows follow.
   const sections = useDeferredValue(props.sections);
   const { getMessage, goToPage } = useLocaleAndNavigation();
@@ -109,10 +109,13 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const calciumRecommended = dayTotal?.displayCalciumWarning;
   const longDate = dayjs(activeDay).format(dateFormats.ddddDoMMMMYYYY);
 
-  const selectDay = (date: string) => {
-    editMode.forgetTicks();
-    showDay(date);
-  };
+  // Ticks and questions belong to their day, and another may come while the app sleeps.
+  const [drawnDay, setDrawnDay] = useState(activeDay);
+  if (drawnDay !== activeDay) {
+    setDrawnDay(activeDay);
+    setPopup(undefined);
+    editMode.forgetDay();
+  }
 
   const modalEvents = {
     onModalShow: () => setIsModalHidden(false),

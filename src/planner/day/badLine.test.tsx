@@ -1,10 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { planDay } from '@tests/diary';
 import { club, openAppAs, settle } from '@tests/harness';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { nextDay, today } from '@/common/diary/dates';
 import { onDay } from '@/common/diary/dayChanges';
 import { updateFood } from '@/common/diary/foodActions';
+import { updateActiveDate } from '@/common/diary/plannerActions';
 import { DailyOverviewContainer } from './DailyOverviewContainer';
 
 const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
@@ -71,4 +72,17 @@ test('the shown date, chosen again, has what was planned elsewhere meanwhile', a
   await press(screen.getByTestId('dailyOverview.openCalendar'));
   await press(screen.getByText('Today'));
   expect(screen.getByText('Strawberries')).toBeTruthy();
+});
+
+test.each([
+  ['Reset your plan', 'Reset my plan'],
+  ['Edit your foods', /^You’d like to delete all items/],
+])('the question that follows “%s” goes with its day', async (label, question) => {
+  const { store } = await open();
+  await press(option(label));
+  if (label === 'Edit your foods') await press(screen.getByTestId('DeleteAllItems'));
+  expect(screen.getByText(question)).toBeTruthy();
+  act(() => void store.dispatch(updateActiveDate(nextDay(today()))));
+  await settle();
+  expect(screen.queryByText(question)).toBeNull();
 });

@@ -25,6 +25,11 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
     setSelected(nothing);
   };
 
+  const cancelQuestion = () => {
+    setIsAsking(false);
+    setTurn(turn + 1);
+  };
+
   const deletion = useWrite(removeItems, {
     subject: turn,
     failure: 'toldByThunk',
@@ -44,8 +49,11 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
     isDeleting: deletion.isPending,
     begin: () => setIsEditing(true),
     end,
-    /** The ticks belong to the day on which they were made. */
-    forgetTicks: () => setSelected(nothing),
+    /** What was ticked and asked of one day doesn't hold for the next. */
+    forgetDay: () => {
+      setSelected(nothing);
+      cancelQuestion();
+    },
     toggleSelectedItem: (item: PlannedItem, isTicked: boolean) =>
       setSelected((before) => {
         const after = new Set(before);
@@ -57,10 +65,7 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
       setQuestion(about);
       setIsAsking(true);
     },
-    cancelQuestion: () => {
-      setIsAsking(false);
-      setTurn(turn + 1);
-    },
+    cancelQuestion,
     confirm: () => {
       const isChosen = (item: PlannedItem) =>
         // A recipe takes its foods along.
