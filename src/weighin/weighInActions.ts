@@ -322,6 +322,8 @@ export const shareWeighIn = (): Request => async (dispatch, getState) => {
 export const finishWeighIn = (): Request => async (dispatch) => {
   await dispatch(shareWeighIn());
   dispatch(noteInProfile(true));
+  // Only the service knows the next weigh-in's date.
+  void dispatch(getProfile(true));
 };
 
 export const addCommitment =

@@ -146,7 +146,10 @@ test('support is at hand though its advice fails to come', async () => {
 
 test('a pregnant member confirms her weight, and nothing else is asked or awarded', async () => {
   const { journey, set, show, store } = await open('pregnant.member@example.org', PregnantWeighInContainer);
+  const situation = () => userProfileSelector(store.getState())?.weighInSituation;
+  const nextDay = () => situation()?.nextPossibleWeighInDate ?? '';
   await show();
+  const usedDay = nextDay();
   expect(screen.queryByText(/Slimmer of the Week/)).toBeNull();
   await set('enterWeight', 'currentWeight', journey.currentWeight - 4);
   await next();
@@ -154,7 +157,8 @@ test('a pregnant member confirms her weight, and nothing else is asked or awarde
   await next();
   expect(screen.getByText(COMPLETE)).toBeTruthy();
   expect(store.getState().weighIn.savedWeighIn).toMatchObject({ awards: [], emotion: null });
-  expect(userProfileSelector(store.getState())?.weighInSituation?.isCurrentWeighInFinished).toBe(true);
+  expect(situation()?.isCurrentWeighInFinished).toBe(true);
+  expect(nextDay() > usedDay).toBe(true);
 });
 
 test('reaching the target is celebrated, and told to analytics with its page', async () => {

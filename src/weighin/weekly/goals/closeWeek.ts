@@ -1,4 +1,3 @@
-import { getProfile } from '@/auth/profile/profileActions';
 import { cleanGoalText, type GoalEntry } from '@/common/goals/records';
 import type { AppThunk } from '@/store/types';
 import { changeCommitmentAction, finishWeighIn, saveCommitment, saveGoals } from '../../weighInActions';
@@ -16,7 +15,6 @@ const executeRemaining =
     if (goals.some((goal) => !saved.some(({ text }) => text === goal.text))) await dispatch(saveGoals(goals));
 
     await dispatch(finishWeighIn());
-    await dispatch(getProfile(true));
   };
 
 /** The week is complete only when all of this is. After a failure it can be run again. */
