@@ -27,6 +27,9 @@ test('a goal is added after a refusal, ticked, kept over a restart and binned', 
   await page.getByText('What I’m going to do').click();
   await expect(page.getByRole('textbox')).toBeFocused();
   await page.keyboard.type('  Walk   daily ');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('textbox')).toHaveCount(2);
+  await expect(page.getByRole('textbox').first()).toBeFocused();
   await club.fail({ method: 'POST', path: '/goals', status: 500, times: 1 });
   await page.getByText('Apply').click();
   await expect(page.getByRole('alert')).toBeVisible();

@@ -43,7 +43,9 @@ export const TodoList = ({
 }: TodoListProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const inputs = useRef(new Map<number, TextInput | null>());
-  const focus = (position: number) => requestAnimationFrame(() => inputs.current.get(position)?.focus());
+  // After the return key a browser still has to blur the input, by a timer.
+  const focus = (position: number) =>
+    requestAnimationFrame(() => setTimeout(() => inputs.current.get(position)?.focus()));
 
   const add = () => {
     const cleaned = entries.map((entry) => ({ ...entry, text: cleanGoalText(entry.text) }));
@@ -84,8 +86,10 @@ export const TodoList = ({
           </Button>
           {entries.map((entry, position) => {
             const name = `${goalFields.GOALS}[${position}].text`;
+            // New rows come at the top, and the others keep their inputs.
+            const fromBelow = entries.length - position;
             return (
-              <View key={name} style={styles.row}>
+              <View key={fromBelow} style={styles.row}>
                 <View ref={maskSensitiveView} collapsable={false} style={styles.field}>
                   <EnhancedField
                     name={name}
