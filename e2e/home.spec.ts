@@ -119,3 +119,14 @@ for (const viewport of [
     expect((await club.requests('/events/14')).filter(({ method }) => method === 'POST')).toHaveLength(1);
   });
 }
+
+test('a tour that couldn’t be fetched comes at the next tap', async ({ page, club }) => {
+  await page.route('**/QuickTour-*.js', (route) => route.abort());
+  await startAs(page, club, 'quick.tour@example.org');
+  const banner = page.getByRole('button', { name: 'Take the quick tour' });
+  await banner.click();
+  await expect(page.getByText('Oh no, it’s not quite worked – please try again')).toBeVisible();
+  await page.unrouteAll();
+  await pressAgain(page, banner);
+  await expect(page.getByRole('dialog')).toContainText('Maybe later');
+});

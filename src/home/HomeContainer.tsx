@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotificationListenerContainer } from '@/account/notifications/NotificationListenerContainer';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
@@ -27,9 +27,6 @@ import { OnboardingBanner } from './tour/OnboardingBanner';
 import { useOnboarding } from './tour/useOnboarding';
 import { useHomeLoads } from './useHomeLoads';
 import { useReturnToApp } from './useReturnToApp';
-
-/** Taken once in a membership, and heavy with drawings. */
-const QuickTour = lazy(() => import('./tour/QuickTour'));
 
 const isProfileLoadingSelector = makeIsLoadingSelector(GET_PROFILE);
 
@@ -60,7 +57,7 @@ export const HomeContainer = () => {
   const trendingArticles = useAppSelector(trendingItemsSelector);
 
   const loads = useHomeLoads(isOnlineMember);
-  const onboarding = useOnboarding();
+  const { QuickTour, ...onboarding } = useOnboarding();
   useReturnToApp();
   useEffect(() => dispatch(resetActiveDay()), [dispatch]);
 
@@ -94,19 +91,17 @@ export const HomeContainer = () => {
           />
         </>
       )}
-      {onboarding.showQuickTour && isInView && (
+      {QuickTour && isInView && (
         <Section>
-          <Suspense>
-            <QuickTour
-              anchors={{ page, avatar, bell, tabs }}
-              isOnlineMember={isOnlineMember}
-              onComplete={onboarding.complete}
-              onStop={onboarding.stopTour}
-            />
-          </Suspense>
+          <QuickTour
+            anchors={{ page, avatar, bell, tabs }}
+            isOnlineMember={isOnlineMember}
+            onComplete={onboarding.complete}
+            onStop={onboarding.stopTour}
+          />
         </Section>
       )}
-      <StartUpPrompts isHeld={!isInView || onboarding.showQuickTour} />
+      <StartUpPrompts isHeld={!isInView || QuickTour !== undefined} />
       {account && <NotificationListenerContainer weighInData={weighInData} />}
       <QuickActionListenerContainer />
       <PlannerBannerOpener />

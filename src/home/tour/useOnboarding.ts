@@ -4,6 +4,8 @@ import { getUserEvents, submitEvent } from '@/auth/profile/profileActions';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useLoad } from '@/ui/loading/useLoad';
+import { useWrite } from '@/ui/loading/useWrite';
+import type QuickTourScreen from './QuickTour';
 
 const { ONBOARDER_COMPLETED, ONBOARDER_DISMISSED } = userEventTypes;
 
@@ -22,14 +24,20 @@ const checkOnboarding = (): AppThunk<Promise<{ isDue: boolean }>> => async (disp
 export const useOnboarding = () => {
   const dispatch = useAppDispatch();
   const check = useLoad(checkOnboarding, [], { reportAs: 'Error checking the quick tour @Home' });
-  const [showQuickTour, setShowQuickTour] = useState(false);
+  const [QuickTour, setQuickTour] = useState<typeof QuickTourScreen>();
+  // Taken once in a membership, and heavy with drawings. A browser that can't fetch it asks anew at the next tap.
+  const start = useWrite(() => import('./QuickTour'), {
+    reportAs: 'Error fetching the quick tour @Home',
+    onDone: (file) => setQuickTour(() => file.default),
+  });
   const [isSettled, setIsSettled] = useState(false);
 
   return {
-    showQuickTour,
-    showOnboardingBanner: !!check.data?.isDue && !isSettled && !showQuickTour,
-    startTour: () => setShowQuickTour(true),
-    stopTour: () => setShowQuickTour(false),
+    /** While it runs. */
+    QuickTour,
+    showOnboardingBanner: !!check.data?.isDue && !isSettled && !QuickTour,
+    startTour: start.run,
+    stopTour: () => setQuickTour(undefined),
     setOnboardingDismissed: () => {
       setIsSettled(true);
       void dispatch(submitEvent(ONBOARDER_DISMISSED));
