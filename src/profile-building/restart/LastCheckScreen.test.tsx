@@ -15,7 +15,7 @@ test.each([
   const [close, onBusy] = [jest.fn(), jest.fn()];
   const form = { values, handleSubmit: jest.fn() };
   const shown = app.render(<LastCheckScreen form={form as never} close={close} onBusy={onBusy} />);
-  pass(500);
+  pass(600);
   const press = () => fireEvent.press(screen.getByTestId('RestartJourneyNextButton'));
   const answer = club.holdOnce('POST /journeys');
   press();
