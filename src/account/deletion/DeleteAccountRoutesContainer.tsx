@@ -21,6 +21,7 @@ export const DeleteAccountRoutesContainer = ({ routeId }: { routeId: DeleteAccou
   const { accountType } = useAppSelector(accountStandingSelector);
   const onRestart = useRestartJourney(accountType === 'online');
   const [visible, setVisible] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const isShown = useIsShown();
 
   const deletion = useWrite(
@@ -42,6 +43,7 @@ export const DeleteAccountRoutesContainer = ({ routeId }: { routeId: DeleteAccou
     },
     {
       failure: visible ? 'shownByScreen' : 'deleteAccount.confirmDeleteModal.failed',
+      onFailed: () => setHasFailed(true),
       onDone: () => {
         setVisible(false);
         goToPage(screenIds.CONFIRM_DELETE_ACCOUNT);
@@ -49,15 +51,25 @@ export const DeleteAccountRoutesContainer = ({ routeId }: { routeId: DeleteAccou
     },
   );
 
+  // An earlier failure says nothing of the next attempt.
+  const open = () => {
+    setHasFailed(false);
+    setVisible(true);
+  };
+  const confirm = () => {
+    setHasFailed(false);
+    deletion.run();
+  };
+
   return (
-    <DeleteAccountRoutes routeId={routeId} onRestart={onRestart} onDelete={() => setVisible(true)}>
+    <DeleteAccountRoutes routeId={routeId} onRestart={onRestart} onDelete={open}>
       <ConfirmDeleteModal
         visible={visible}
         isPending={deletion.isPending}
         mustWait={deletion.mustWait}
-        hasFailed={deletion.status === 'failed'}
+        hasFailed={hasFailed}
         close={() => setVisible(false)}
-        onConfirm={deletion.run}
+        onConfirm={confirm}
       />
     </DeleteAccountRoutes>
   );

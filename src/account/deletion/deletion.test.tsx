@@ -43,6 +43,12 @@ test.each([[{ status: 200 }], [{ status: 403 }], ['lost' as const]])(
     await settle();
     expect(screen.getByText(/couldn’t confirm your request/)).toBeTruthy();
     expect(navigation.goToPage).not.toHaveBeenCalled();
+
+    fireEvent.press(screen.getByText(/please don't delete/));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 650)));
+    fireEvent.press(screen.getByTestId('DeleteAccount'));
+    expect(screen.getByTestId('ConfirmDeleteAccount')).toBeTruthy();
+    expect(screen.queryByText(/couldn’t confirm your request/)).toBeNull();
   },
 );
 

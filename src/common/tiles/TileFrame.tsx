@@ -59,6 +59,7 @@ export const tileStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     flexWrap: 'wrap',
+    columnGap: size(2),
     minHeight: metrics.iconSize,
     marginTop: 'auto',
     marginHorizontal: size(3),

@@ -31,16 +31,21 @@ export const ProfileEditMenu = ({ view: { userProfile, hasWeighIns }, showing, c
               closeMenu();
             }}
           />
-          <MenuItem
-            label="targetWeight"
-            icon={iconNames.WEIGH_IN}
-            onPress={() => showModal(screenIds.AMEND_TARGET_WEIGHT, weights)}
-          />
-          <MenuItem
-            label="startWeight"
-            icon={hasWeighIns ? iconNames.INFORMATION : iconNames.WEIGH_IN_START}
-            onPress={() => showModal(screenIds.AMEND_START_WEIGHT, weights)}
-          />
+          {/* Both belong to a journey. */}
+          {userProfile?.currentJourney && (
+            <>
+              <MenuItem
+                label="targetWeight"
+                icon={iconNames.WEIGH_IN}
+                onPress={() => showModal(screenIds.AMEND_TARGET_WEIGHT, weights)}
+              />
+              <MenuItem
+                label="startWeight"
+                icon={hasWeighIns ? iconNames.INFORMATION : iconNames.WEIGH_IN_START}
+                onPress={() => showModal(screenIds.AMEND_START_WEIGHT, weights)}
+              />
+            </>
+          )}
           <MenuItem
             label="privacy"
             icon={iconNames.CLOSED_PADLOCK}

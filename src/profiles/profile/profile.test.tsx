@@ -3,6 +3,7 @@ import { club, openAppAs, settle } from '@tests/harness';
 import { PrivacyType } from '@/auth/profile/privacy';
 import { getMessage } from '@/messages/catalogue';
 import { idOf } from '../../../services/club/members';
+import type { Journey } from '../../../services/community/journeys/records';
 import { privacySettings } from '../../../services/community/profiles/records';
 import { ProfilePreviewContainer } from './ProfilePreview';
 import { UserProfileContainer } from './UserProfileContainer';
@@ -53,6 +54,22 @@ test('what an account tells of its member takes the place of the year of joining
   expect(screen.getByText(details)).toBeTruthy();
   expect(screen.queryByText(/Member since/)).toBeNull();
 });
+
+test.each([
+  ['journey', () => undefined, 0],
+  ['target', (journey: Journey) => ({ ...journey, targetWeight: 0 }), 1],
+])(
+  'a member without a %s has a dash for it, and no weights to edit where there are none',
+  async (_, change, items) => {
+    await open('online', undefined, () => {
+      const profile = club.state.community.profiles[10002];
+      if (profile?.currentJourney) profile.currentJourney = change(profile.currentJourney);
+    });
+    expect(screen.getByLabelText('Target weight')).toHaveTextContent('Target–');
+    const edits = screen.queryAllByText('Edit your start weight', { includeHiddenElements: true });
+    expect(edits).toHaveLength(items);
+  },
+);
 
 test('a biography is never markup', async () => {
   const biography = '<a href="https://example.org">Tea</a> & <b>cake</b>';

@@ -9,20 +9,31 @@ const { baseStyle, colors } = appTheme;
 
 export const SQUARE_SIZE = size(22);
 
-type Props = { value: number; weightUnit?: UnitSystem; label: string; accessibilityLabel: string };
+type Props = {
+  /** 0 while there is none. */ value: number;
+  weightUnit?: UnitSystem;
+  label: string;
+  accessibilityLabel: string;
+};
+
+const NONE = '–';
 
 export const WeightLabel = ({ value: weight, weightUnit, label, accessibilityLabel }: Props) => (
   <View
     accessible
     role="group"
-    accessibilityLabel={`${accessibilityLabel}, ${getWeightValue({ weight, weightUnit, useAbbreviation: false })}`}
+    accessibilityLabel={
+      weight
+        ? `${accessibilityLabel}, ${getWeightValue({ weight, weightUnit, useAbbreviation: false })}`
+        : accessibilityLabel
+    }
     style={styles.box}
   >
     <Text numberOfLines={2} style={styles.label}>
       {label}
     </Text>
     <Text ref={maskSensitiveView} style={styles.value}>
-      {getWeightValue({ weight, weightUnit, multiLine: true })}
+      {weight ? getWeightValue({ weight, weightUnit, multiLine: true }) : NONE}
     </Text>
   </View>
 );
