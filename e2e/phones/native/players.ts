@@ -13,19 +13,27 @@ export default (({ clock, model, problems }) => {
 
     protected abstract report(hasEnded: boolean): void;
 
+    /** Whatever is asked of it afterwards is an error. */
+    private isReleased = false;
+    private require() {
+      if (this.isReleased) problems.push('A player is used that has been released');
+    }
+
     play() {
+      this.require();
       if (this.playing) return;
       this.playing = true;
       this.ticker = clock.every(TICK * 1000, () => {
         this.currentTime = Math.min(this.currentTime + TICK, this.duration);
         const hasEnded = this.currentTime === this.duration;
-        if (hasEnded) this.release();
+        if (hasEnded) this.stop();
         this.report(hasEnded);
       });
     }
 
     pause() {
-      this.release();
+      this.require();
+      this.stop();
       this.report(false);
     }
 
@@ -33,9 +41,14 @@ export default (({ clock, model, problems }) => {
       this.currentTime = 0;
     }
 
-    release() {
+    private stop() {
       this.playing = false;
       clock.cancel(this.ticker);
+    }
+
+    release() {
+      this.stop();
+      this.isReleased = true;
     }
   }
 
