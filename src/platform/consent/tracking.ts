@@ -4,6 +4,7 @@ import {
   type PermissionResponse,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import { AppState } from 'react-native';
 import { type AppTrackingStatus, appTrackingStatus } from './trackingStatus';
 
 const statusOf = ({ status }: PermissionResponse): AppTrackingStatus => {
@@ -15,6 +16,18 @@ const statusOf = ({ status }: PermissionResponse): AppTrackingStatus => {
 export const getTrackingStatus = async (): Promise<AppTrackingStatus> =>
   statusOf(await getTrackingPermissionsAsync());
 
-/** Shows the system's question and gives the answer. */
-export const requestTrackingPermission = async (): Promise<AppTrackingStatus> =>
-  statusOf(await requestTrackingPermissionsAsync());
+const untilActive = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
+/** Shows the system's question and gives the answer. An iPhone leaves it out while the app is still opening. */
+export const requestTrackingPermission = async (): Promise<AppTrackingStatus> => {
+  await untilActive();
+  return statusOf(await requestTrackingPermissionsAsync());
+};
