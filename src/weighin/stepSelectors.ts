@@ -22,14 +22,14 @@ export const blockingBMIErrorSelector = (state: RootState): string | undefined =
 };
 
 /** An earlier weight's check may never be answered. */
-const isBeingChecked = ({ async, weighIn }: RootState) =>
+export const isBeingCheckedSelector = ({ async, weighIn }: RootState) =>
   pendingActionsSelector(async).some(({ id }) => id === weighIn.awaitedCheck);
 
 const isWeightHeldUp =
   (form: string) =>
   (state: RootState): boolean =>
     !formValueSelector(form, weighInFields.CURRENT_WEIGHT)(state) ||
-    isBeingChecked(state) ||
+    isBeingCheckedSelector(state) ||
     (Boolean(blockingBMIErrorSelector(state)) && !hasWarningSelector(state));
 
 export const amendWeightBlockingSelector = isWeightHeldUp(formNames.EWI_EDIT_WEIGHT);

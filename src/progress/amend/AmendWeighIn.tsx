@@ -12,6 +12,7 @@ import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import { getWeightValue } from '@/ui/numbers/getWeightValue';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
+import { OverdueCheck } from '@/weighin/OverdueCheck';
 import { WeightLossMessage } from '@/weighin/WeightLossMessage';
 import { AmendPage, Question } from './AmendPage';
 
@@ -26,6 +27,8 @@ type Props = {
   isDisabled: boolean;
   /** Once saved, and until the member has gone on. */
   savedWeight?: number;
+  /** Absent while the weight is being saved. */
+  onCheckAgain?: () => void;
   onSave: () => void;
   onContinue: () => void;
 };
@@ -37,6 +40,7 @@ export const AmendWeighIn = ({
   weightUnit,
   errorText,
   savedWeight,
+  onCheckAgain,
   onContinue,
   ...page
 }: Props) => (
@@ -59,6 +63,7 @@ export const AmendWeighIn = ({
       />
     )}
     {errorText ? <AlertText style={styles.error}>{errorText}</AlertText> : null}
+    {onCheckAgain && <OverdueCheck onRetry={onCheckAgain} />}
     {savedWeight !== undefined && (
       <AlertDialog
         visible

@@ -9,7 +9,7 @@ import { formNames } from '@/forms/tables/formNames';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk, RootState } from '@/store/types';
 import { useWrite } from '@/ui/loading/useWrite';
 import {
@@ -43,6 +43,7 @@ const saveWeighIn = (): AppThunk<Promise<boolean>> => async (dispatch) => {
 };
 
 const AmendWeighInForm = ({ storedWeight }: BoundFormProps & { storedWeight: number }) => {
+  const dispatch = useAppDispatch();
   const { dismissModal } = useLocaleAndNavigation();
   const weightUnit = useAppSelector(weightUnitSelector);
   const startOfUserWeekUtc = useAppSelector(weekStartSelector);
@@ -66,6 +67,7 @@ const AmendWeighInForm = ({ storedWeight }: BoundFormProps & { storedWeight: num
       errorText={reason ? reasonText(reason) : hasFailed ? failureText() : undefined}
       isDisabled={isBlocked || Boolean(ruleError) || isUnchanged || save.isPending}
       savedWeight={save.status === 'done' ? sentWeight : undefined}
+      onCheckAgain={save.isPending ? undefined : () => void dispatch(updateWeight(true))}
       onSave={() => {
         setSentWeight(selectedWeight);
         save.run();

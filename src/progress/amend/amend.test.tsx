@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import type { Member } from '@tests/members';
 import { getProfile } from '@/auth/profile/profileActions';
 import { getCurrentJourneySelector } from '@/auth/profile/profileSelectors';
@@ -50,6 +50,20 @@ test.each([
   expect(screen.getAllByText(text)).not.toEqual([]);
   expect(screen.queryByRole('alert') === null).toBe(name === 'the same weight');
   expect([!saveButton().props.accessibilityState.disabled, first.weight]).toEqual([canSave, 92.0793]);
+});
+
+test('a check that is never answered can be made again, and then the weight can be saved', async () => {
+  const { store, profile, showScreen } = await open('group');
+  await store.dispatch(getUserWeighInById(profile.weighIns.at(-1)?.id ?? ''));
+  const pass = holdTime();
+  await showScreen(AmendWeighInContainer, {});
+  club.answerOnce('PATCH /weigh-ins/', 'hangs');
+  await pick('13', '7.0');
+  pass(10_000);
+  expect(saveButton()).toBeDisabled();
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  expect(saveButton()).toBeEnabled();
 });
 
 test.each([

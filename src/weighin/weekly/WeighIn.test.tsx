@@ -71,6 +71,21 @@ test.each([
   expect(nextButton().props.accessibilityState.disabled).toBe(!isEnabled);
 });
 
+test('a verdict that doesn’t come is asked for again, and Next waits for it', async () => {
+  const { journey, set, show } = await open('online');
+  await show();
+  club.answerOnce('GET /weigh-ins/weight', 'hangs');
+  await set('enterWeight', 'currentWeight', journey.currentWeight + 30);
+  expect(screen.queryByText('Try again')).toBeNull();
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(nextButton()).toBeDisabled();
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.getByText(/typing error/)).toBeTruthy();
+  expect(nextButton()).toBeDisabled();
+});
+
 test.each([
   ['POST /commitment', 1],
   ['POST /goals', 2],

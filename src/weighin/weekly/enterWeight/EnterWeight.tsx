@@ -5,6 +5,7 @@ import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { WeighInInput } from '@/forms/measures/WeighInInput';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { size } from '@/ui/theme/size';
+import { OverdueCheck } from '../../OverdueCheck';
 import { WeightLossMessage } from '../../WeightLossMessage';
 import { StepFailure } from '../StepFailure';
 import { stepStyles } from '../stepStyles';
@@ -17,6 +18,7 @@ type EnterWeightProps = {
   bmiErrorMessage?: string;
   hasSlimmerAwards: boolean;
   onPick: () => void;
+  onCheckAgain: () => void;
 };
 
 export const EnterWeight = ({
@@ -26,6 +28,7 @@ export const EnterWeight = ({
   bmiErrorMessage,
   hasSlimmerAwards,
   onPick,
+  onCheckAgain,
 }: EnterWeightProps) => (
   <>
     <View style={stepStyles.step}>
@@ -46,6 +49,7 @@ export const EnterWeight = ({
         />
       ) : null}
       <StepFailure otherwise={bmiErrorMessage} />
+      <OverdueCheck onRetry={onCheckAgain} />
     </View>
     {hasSlimmerAwards && <SlimmerAwards />}
   </>

@@ -24,10 +24,11 @@ const Step = ({ form }: BoundFormProps) => {
     | number
     | undefined;
 
-  // A weight outlasts the screen, but the verdict on it doesn't.
-  const checkKeptWeight = useEffectEvent(() => {
+  const checkWeight = () => {
     if (selectedWeight) void dispatch(validateWeight(selectedWeight));
-  });
+  };
+  // A weight outlasts the screen, but the verdict on it doesn't.
+  const checkKeptWeight = useEffectEvent(checkWeight);
   useEffect(() => checkKeptWeight(), []);
 
   return (
@@ -40,6 +41,7 @@ const Step = ({ form }: BoundFormProps) => {
         (state) => accountStandingSelector(state).isGroupMember && !userProfileSelector(state)?.isPregnant,
       )}
       onPick={() => dispatch(clearValidation(form))}
+      onCheckAgain={checkWeight}
     />
   );
 };
