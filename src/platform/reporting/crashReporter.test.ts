@@ -39,6 +39,7 @@ test('tokens, passwords, addresses and health data never leave the phone', () =>
         { data: { arguments: [Object.assign(new Error('400'), { response: '{"mood":1}' })] } },
         { message: 'div[role="radio"][aria-label="12st 4lb"]' },
         { data: { url: 'https://content.example/v2/weigh-in-responses/big-gain' } },
+        { data: { from: 'hv.progress', to: 'hv.pregnant_weigh_in' } },
       ],
     }),
     {},
@@ -55,6 +56,7 @@ test('tokens, passwords, addresses and health data never leave the phone', () =>
       { data: { arguments: ['Error: 400'] } },
       { message: 'div[role="radio"][aria-label="[removed]"]' },
       { data: { url: 'https://content.example/v2/weigh-in-responses/[removed]' } },
+      { data: { from: 'hv.progress', to: 'hv.[removed]' } },
     ],
   });
 });

@@ -10,6 +10,8 @@ const SECRET_TEXTS = [
   /(?<=https?:\/\/[^\s?#"]*\?)[^\s#"]+/gi,
   // What a weigh-in has brought.
   /(?<=\/(?:weigh-in|personalized-support)-responses\/)[\w-]+/g,
+  // A screen or page that only some members are led to.
+  /pregnan[\w-]*/gi,
   // A browser's own breadcrumbs name what was pressed by what a screen reader says of it.
   /(?<=\[aria-label=")[^"]+/g,
 ];
