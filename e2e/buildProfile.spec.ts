@@ -31,7 +31,11 @@ test('a new group member builds a profile, which is sent once, after the slow sa
 
   await club.fail({ method: 'HEAD', path: '/accounts', delayMs: 500 });
   await page.getByTestId('UsernameTextInput').fill('niall.c');
-  await answer(page);
+  await next.hover();
+  await page.mouse.down();
+  // Once it is left, the verdict on the name moves the button away from the mouse.
+  await expect(page.getByTestId('UsernameTextInput')).toBeFocused();
+  await page.mouse.up();
   await page.getByTestId('MotivationOptions8').click();
   await page.getByTestId('MotivationOtherText').fill('My wedding');
   await expect(page.getByText('10 / 100')).toBeVisible();

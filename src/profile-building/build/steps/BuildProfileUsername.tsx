@@ -5,6 +5,7 @@ import { getSuggestedUsernames } from '@/auth/profile/mobileProfileActions';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { CustomTextInput } from '@/forms/fields/CustomTextInput';
 import { getMessage } from '@/messages/catalogue';
+import { fieldFocusProps } from '@/platform/controls/fieldFocus';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AlertText } from '@/ui/controls/AlertText';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -106,7 +107,10 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
       )}
       <FieldError formState={formState} field={userName ? 'userNameValid' : 'userName'} />
       {next.status === 'failed' && isAvailable && <SaveFailure />}
-      <NextButton onPress={() => next.run()} isRunning={next.isPending} />
+      {/* Leaving the field has the name checked, and the verdict would move the button from under the mouse. */}
+      <View {...fieldFocusProps}>
+        <NextButton onPress={() => next.run()} isRunning={next.isPending} />
+      </View>
     </Question>
   );
 };

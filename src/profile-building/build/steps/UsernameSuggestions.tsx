@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { fieldFocusProps } from '@/platform/controls/fieldFocus';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { ChoiceButtonRow } from '@/ui/buttons/ChoiceButtonRow';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -9,7 +10,7 @@ import { stepStyles } from './Question';
 type Props = { suggestedUsernames: readonly string[]; selectUsername: (name: string) => void };
 
 export const UsernameSuggestions = ({ suggestedUsernames, selectUsername }: Props) => (
-  <View ref={maskSensitiveView} collapsable={false} style={styles.block}>
+  <View ref={maskSensitiveView} {...fieldFocusProps} collapsable={false} style={styles.block}>
     <LocaleText id="buildProfile.username.suggestions" style={stepStyles.prompt} />
     <ChoiceButtonRow
       maskInfo
