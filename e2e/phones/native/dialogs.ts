@@ -75,7 +75,7 @@ function iosModals({ renderer, clock, problems, disk }: Host) {
 }
 
 export default ((host) => {
-  const { alerts, model } = host;
+  const { alerts, model, problems } = host;
   const closing = (answer: () => void) => () => {
     alerts.pop();
     answer();
@@ -125,6 +125,7 @@ export default ((host) => {
             const text = alert[key];
             return text ? { text, press: () => answer('buttonClicked', key) } : [];
           });
+          if (alerts.length > 0) problems.push('Android closes an alert unanswered, as another one opens');
           show(alert, buttons, alert.cancelable ? () => answer('dismissed') : undefined);
         },
       },
