@@ -166,7 +166,7 @@ describe('saved slices', () => {
 
   const convert = (old: unknown) => ({ isConnected: (old as { line: string }).line === 'up' });
   test.each([
-    ['saved bare by the first releases', { isConnected: false }, savedNetwork, false],
+    ['saved bare', { isConnected: false }, savedNetwork, false],
     [
       'of an older version, converted',
       { version: 1, state: { line: 'down' } },

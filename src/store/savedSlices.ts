@@ -44,7 +44,7 @@ const isRecord = (value: unknown): value is Slices =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const revive = (stored: unknown, { version, shape, convert }: Saving, initial: unknown): unknown => {
-  // The first releases saved the bare slice.
+  // A slice may also stand bare, without its version.
   const held = v.is(envelope, stored) ? stored : { version: 1, state: stored };
   let { state } = held;
   if (held.version !== version) {

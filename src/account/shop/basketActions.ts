@@ -1,3 +1,4 @@
+// No screen calls these: the shop opens in the browser.
 import { clearValidation, type SubmitErrors, submitErrors } from '@/forms/state/enhancedFormActionTypes';
 import { formValueSelector } from '@/forms/state/formSelectors';
 import { changeField } from '@/forms/state/formState';

@@ -1,3 +1,4 @@
+// No screen calls these: the shop opens in the browser.
 import { updateAccount } from '@/auth/account/accountActions';
 import type { AccountRecord } from '@/auth/account/records';
 import { requireOwnId } from '@/auth/account/requireOwnId';

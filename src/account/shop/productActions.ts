@@ -1,3 +1,4 @@
+// No screen calls these: the shop opens in the browser.
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { GET_PRODUCT_DETAIL } from '@/content/productView';
 import { apiGetCollection, collectionCachingNoPagination } from '@/gateway/apiGetCollection';

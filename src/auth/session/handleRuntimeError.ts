@@ -1,3 +1,4 @@
+// Nothing calls this: what nobody caught reaches the error screen from app/Main.
 import { GatewayError, kindOf, statusOf } from '@/gateway/GatewayError';
 import { addError } from '@/store/slices/error';
 import type { AppThunk } from '@/store/types';

@@ -1,3 +1,4 @@
+// Nothing calls these: what the app needs of a token's claims it reads from the token.
 import { createAction } from '@/store/actions';
 
 export const STORE_IDENTITY = 'identityActions/STORE_IDENTITY';

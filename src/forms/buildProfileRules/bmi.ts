@@ -1,3 +1,4 @@
+// Nothing calls these. The health limits in force are those of forms/rules/calculateBmi.
 import { calculateBmiMetric } from '../rules/calculateBmi';
 
 export const calculateBmi = calculateBmiMetric;

@@ -1,3 +1,4 @@
+// Nothing calls these. The profile's questions take theirs from profile-building/build.
 export const RadioStyleType = { STANDARD: 'standard', BUTTON: 'button', ICON: 'icon', PILL: 'pill' } as const;
 
 /** The answers stand in the order of their codes. */

@@ -1,3 +1,4 @@
+// Nothing calls these. The profile's questions take theirs from profile-building/build.
 import { RadioStyleType } from './choices';
 
 export const dietaryFields = {

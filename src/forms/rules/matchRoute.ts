@@ -1,3 +1,4 @@
+// Nothing calls these.
 import type { AppThunk, RootState } from '@/store/types';
 
 /** The path of the screen last shown. */

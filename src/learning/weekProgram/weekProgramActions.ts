@@ -1,3 +1,4 @@
+// No screen calls these.
 import { changeInitialUserState } from '@/auth/account/accountActions';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { unread } from '@/common/interactions/interactionActions';

@@ -1,3 +1,4 @@
+// Nothing calls this: `useLoad` waits for the connection by itself.
 import { fetchReachability } from '@/platform/connectivity';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 
