@@ -36,13 +36,13 @@ const logEntrySchema = s.record({
   startTime: s.text,
   /** Milliseconds. */
   duration: s.number,
-  activityName: s.text,
+  activityName: s.orElse(s.text, ''),
 });
 const logPageSchema = s.record(
   { activities: s.list(logEntrySchema) },
   { pagination: s.record({}, { next: s.text }) },
 );
-const daySchema = s.record({}, { summary: s.record({}, { steps: s.number }) });
+const daySchema = s.record({}, { summary: s.vital(s.record({}, { steps: s.vital(s.number) })) });
 
 const readLog = async (since: string) => {
   const afterDate = dayjs(since).format('YYYY-MM-DDTHH:mm:ss');

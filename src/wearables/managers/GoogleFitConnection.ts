@@ -42,7 +42,7 @@ const sessionSchema = s.record(
 );
 const sessionsSchema = s.record({}, { session: s.list(sessionSchema) });
 
-const pointSchema = s.record({}, { value: s.list(s.record({}, { intVal: s.number })) });
+const pointSchema = s.record({}, { value: s.list(s.record({}, { intVal: s.vital(s.number) })) });
 const bucketSchema = s.record(
   { startTimeMillis: s.textOrNumber },
   { dataset: s.list(s.record({}, { point: s.list(pointSchema) })) },

@@ -151,6 +151,21 @@ describe.each([
 });
 
 test.each([
+  ['Fitbit', 'fitbit', { summary: { steps: 'many' } }],
+  [
+    'Google Fit',
+    'google',
+    { bucket: [{ startTimeMillis: 0, dataset: [{ point: [{ value: [{ intVal: 'many' }] }] }] }] },
+  ],
+] as const)('steps of %s that can’t be read are not taken for none', async (name, entry, body) => {
+  await signInAtTracker(entry);
+  club.answer(entry === 'google' ? 'dataset:aggregate' : '/activities/date/', { body });
+  await expect(managerOf(name).fetchSteps({ lastSyncedDateUTC: since.lastSyncedDateUTC })).rejects.toThrow(
+    'number',
+  );
+});
+
+test.each([
   [{ name: 'EVENING stroll', activityName: 'x', activityType: 7 }, 'Walking'],
   [{ name: 'Canal path', activityType: 7 }, 'Walking'],
   [{ name: 'Canal path', activityName: 'x', activityType: 7 }, 'Canal path'],
