@@ -88,6 +88,17 @@ test.each([
   expect(like).toHaveTextContent(/701/);
 });
 
+test('a story of which little is told shows the rest', async () => {
+  const app = await openAppAs('group');
+  const untold = { age: '', height: 0, image: { alt: 'Ann' }, startWeight: 0 };
+  const data = { id: 1, slug: 'ann', person: 'Ann', currentWeight: '143', ...untold };
+  club.answer('GET /success-stories/ann', { body: { data } });
+  await app.showScreen(SuccessStoriesDetailContainer, { article: { link: '/success-stories/ann' } });
+  await settle();
+  expect(screen.getByLabelText('Weight now, 10 stone 3 pounds')).toBeTruthy();
+  expect(screen.queryByText(/^(Age|Height|Starting weight)$/)).toBeNull();
+});
+
 test.each([
   [FeaturesDetailContainer, { status: 404 }],
   [FeaturesDetailContainer, { status: 500 }],

@@ -20,11 +20,11 @@ export type QuizQuestionRecord = s.Infer<typeof questionSchema>;
 
 const recapCardSchema = s.record(
   {},
-  { _type: s.text, title: s.text, text: s.text, listItems: s.list(s.record({}, { listItem: s.text })) },
+  { _type: s.text, title: s.text, text: s.text, listItems: s.feed(s.record({}, { listItem: s.text })) },
 );
 export type RecapCard = s.Infer<typeof recapCardSchema>;
 
-const mealImages = s.list(
+const mealImages = s.feed(
   s.record({}, { breakfastMobile: image, lunchMobile: image, lunchTablet: image, dinnerMobile: image }),
 );
 
@@ -59,11 +59,11 @@ const pageSchema = s.record(
     video: s.record({}, { videoId: s.id }),
     videoThumbnail: image,
     bonavitListTitle: s.text,
-    bonavitItems: s.list(s.record({}, { text: s.text, subText: s.text })),
-    roundelList: s.list(s.record({}, { title: s.text, text: s.text, roundelImage: image })),
-    questions: s.list(questionSchema),
-    cards: s.list(recapCardSchema),
-    items: s.list(s.record({}, { icon: image, title: s.text, description: s.text })),
+    bonavitItems: s.feed(s.record({}, { text: s.text, subText: s.text })),
+    roundelList: s.feed(s.record({}, { title: s.text, text: s.text, roundelImage: image })),
+    questions: s.feed(questionSchema),
+    cards: s.feed(recapCardSchema),
+    items: s.feed(s.record({}, { icon: image, title: s.text, description: s.text })),
     meatImages: mealImages,
     vegetarianImages: mealImages,
     veganImages: mealImages,

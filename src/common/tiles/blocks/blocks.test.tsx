@@ -7,6 +7,11 @@ const listItems = [{ listItem: 'Chop' }, { listItem: '<b>Stir</b>' }];
 test.each([
   ['a numbered list', [{ _type: 'ListBlock', title: 'Soup', listType: 0, listItems }], 'Soup1Chop2Stir'],
   ['any other list', [{ _type: 'ListBlock', listType: 3, listItems }], '•Chop•Stir'],
+  [
+    'a block by the fields of its kind',
+    [{ _type: 'ListBlock', listType: 'dots', listItems, rows: 'none', image: 'none' }],
+    '•Chop•Stir',
+  ],
   ['a list without entries', [{ _type: 'ListBlock', title: 'Soup' }], 'Soup'],
   [
     'a table',

@@ -1,11 +1,11 @@
-import { safeParse } from 'valibot';
+import { array, safeParse } from 'valibot';
 import * as s from '@/gateway/schema';
 
 /** One that tells its size has its place before it has loaded. */
 export const pictureSchema = s.record({}, { id: s.id, src: s.text, width: s.number, height: s.number });
 export type BlockPicture = s.Infer<typeof pictureSchema>;
 
-/** Which of the fields a block has goes by its `_type`. */
+/** Which of the fields a block has goes by its `_type`; an odd one of another kind's must not cost the block. */
 const blockSchema = s.record(
   { _type: s.text },
   {
@@ -20,8 +20,8 @@ const blockSchema = s.record(
     /** 0 is numbered. */
     listType: s.number,
     listItems: s.feed(s.record({}, { listItem: s.text })),
-    /** The first holds the headings. */
-    rows: s.list(s.list(s.orElse(s.textOrNumber, ''))),
+    /** The first holds the headings. With an odd one, none is shown. */
+    rows: array(array(s.orElse(s.textOrNumber, ''))),
     video: s.record({}, { video: s.record({}, { videoId: s.id }), videoThumbnail: pictureSchema }),
     videoCaption: s.text,
     imageCarousel: s.feed(s.record({ image: pictureSchema }, { caption: s.text })),
