@@ -13,9 +13,10 @@ import { loadPlannedDay } from '@/common/diary/plannedDayActions';
 import { getGoals } from '@/common/goals/goalActions';
 import { getMemberFollowers } from '@/common/interactions/followingActions';
 import { getUserInteractions } from '@/common/interactions/interactionActions';
+import { getRecipeDetail } from '@/common/search/recipeActions';
 import { getRecipes } from '@/common/search/recipeSearchActions';
 import { getProfileCoverPhotos } from '@/common/search/staticContentActions';
-import { getSuccessStories } from '@/common/search/successStoryActions';
+import { getSuccessStories, getSuccessStoriesDetail } from '@/common/search/successStoryActions';
 import { getNewsFeed } from '@/community/api/feedActions';
 import { getCommunityGroups } from '@/community/api/groupActions';
 import { getCommunityTags } from '@/community/api/lookUpActions';
@@ -24,6 +25,8 @@ import { getAboutPodcasts, getPodcasts } from '@/content/podcasts/podcastActions
 import { getZerofoodAllowance } from '@/food/estimator/zetsEstimatorActions';
 import { checkAnswer } from '@/gateway/checkAnswer';
 import { getHomePage } from '@/home/homePage';
+import { VITTARA_ESSENTIALS } from '@/learning/lesson/records';
+import { getStepsToSuccessPages } from '@/learning/lesson/stepsToSuccessActions';
 import type { AppThunk } from '@/store/types';
 import { getUserFullWeighInHistory, getUserWeighIns } from '@/weighin/weighInActions';
 
@@ -102,7 +105,7 @@ const unreadable: Spoil = (holder, key) =>
   Object.assign(holder, { [key]: typeof holder[key] === 'object' ? 'odd' : { odd: true } });
 
 /**
- * By request, from signing in to the diary, the weigh-in and the feed: what an answer has to hold, and what may be
+ * By request, from signing in to the diary, the weigh-in, the feed and the articles: what an answer has to hold, and what may be
  * missing but not unreadable. Any other field costs only itself.
  */
 const mayFail: Record<string, { needed: string[]; vital: string[] }> = {
@@ -168,6 +171,37 @@ const mayFail: Record<string, { needed: string[]; vital: string[] }> = {
     vital: ['data.*.weight'],
   },
   COMMUNITY_FEED: { needed: ['data', 'data.*.id'], vital: [] },
+  GET_RECIPE_DETAIL: {
+    needed: ['data', 'data.id'],
+    vital: [
+      'data.bonavits',
+      'data.characteristics',
+      'data.diabetesNutritionalInformation',
+      'data.ingredients',
+      'data.method',
+      'data.subSections',
+      'data.zets',
+    ],
+  },
+  GET_SUCCESS_STORIES_DETAIL: { needed: ['data', 'data.id'], vital: [] },
+  GET_PODCASTS: { needed: ['data', 'data.*.id', 'data.*.slug'], vital: [] },
+  GET_STEPS_TO_SUCCESS_PAGES: {
+    needed: ['data', 'data.chapters', 'data.chapters.*.id', 'data.id'],
+    vital: ['data.chapters.*.pages'],
+  },
+  GET_NOTIFICATIONS: {
+    needed: [
+      'data',
+      'data.notifications',
+      'data.notifications.*._type',
+      'data.notifications.*.createdDateUTC',
+      'data.notifications.*.id',
+      'data.notifications.*.isRead',
+      'data.totalRead',
+      'data.totalUnread',
+    ],
+    vital: [],
+  },
 };
 
 test('an answer fails only for what it can’t do without, and for what sums, standing or safety rest on', async () => {
@@ -184,6 +218,11 @@ test('an answer fails only for what it can’t do without, and for what sums, st
     getUserWeighIns(),
     getUserFullWeighInHistory(),
     getNewsFeed({}),
+    getRecipeDetail('beef-stew'),
+    getSuccessStoriesDetail('stan-and-the-dog'),
+    getPodcasts(),
+    getStepsToSuccessPages(VITTARA_ESSENTIALS),
+    getNotifications(),
   ];
   for (const read of reads) await store.dispatch(read);
   await settle();

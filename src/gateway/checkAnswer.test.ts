@@ -1,8 +1,15 @@
-import { club, openAppAs } from '@tests/harness';
+import { club, openAppAs, type Reply } from '@tests/harness';
+import { createActivity } from '@/activity/activities/plannerManageActivityActions';
+import { readProfileProgress } from '@/auth/account/accountActions';
 import { getUserEvents } from '@/auth/profile/profileActions';
 import { today } from '@/common/diary/dates';
 import { getPlannerDayFood, getPlannerDayFoodStats } from '@/common/diary/plannedDayActions';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
+import { updateGoalAchieved } from '@/common/goals/goalActions';
+import { getRecipes } from '@/common/search/recipeSearchActions';
+import { editCommunityComment } from '@/community/api/commentActions';
+import { editCommunityPost, getPostDetail } from '@/community/api/postActions';
+import { getProgressForModule } from '@/learning/lesson/stepsToSuccessActions';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import type { AppThunk } from '@/store/types';
 import { checkAnswer } from './checkAnswer';
@@ -35,6 +42,47 @@ test.each([
   const { store } = await openAppAs('group');
   club.answer('/events/17', reply);
   await expect(store.dispatch(getUserEvents(17)).catch(kindOf)).resolves.toBe(kind);
+});
+
+const skipping = { activityName: 'Skipping', activityDescription: 'With a rope', muscleStrengthening: true };
+const post = { id: 5 };
+const edit = { previousPost: post, title: 'Tea', text: 'Or coffee' };
+const photo = { content: 'https://example.org/tea.png' };
+
+test.each<[string, Reply, AppThunk<Promise<unknown>>, unknown]>([
+  ['GET /incompleteprofiles/', { body: { data: null } }, readProfileProgress(), null],
+  [
+    'GET /progress/12',
+    { body: { data: null } },
+    getProgressForModule(12),
+    { moduleId: 12, chapters: [], isComplete: false },
+  ],
+  [
+    'GET /planned-recipes/recent',
+    { body: { data: [{ recipeId: 7 }] } },
+    getRecipes({ filters: 'recent' }),
+    true,
+  ],
+  [
+    'GET /posts/5',
+    { body: { data: { ...post, media: { content: null } } } },
+    getPostDetail(5),
+    { fromCache: false, entity: post },
+  ],
+  [
+    'POST /activity-types',
+    { status: 201, body: { data: { title: 'Skipping' } } },
+    createActivity(skipping),
+    { data: { title: 'Skipping' } },
+  ],
+  ['PATCH /posts/5', { status: 200, body: { data: { media: photo } } }, editCommunityPost(edit), undefined],
+  ['PATCH /goals/7', { status: 200, body: { data: {} } }, updateGoalAchieved(7), undefined],
+  ['PATCH /comments/6', { status: 200, body: { data: {} } }, editCommunityComment(6, null, 'Hm'), undefined],
+])('%s may answer with no more than %j', async (call, reply, request, result) => {
+  const { store } = await openAppAs('group');
+  club.answer(call, reply);
+  await expect(store.dispatch(request)).resolves.toEqual(result);
+  expect(captureErrorReport).not.toHaveBeenCalled();
 });
 
 const request = { name: 'GET_POSTS', method: 'get', url: '/7/posts' };

@@ -30,9 +30,12 @@ export const UPDATE_ACTIVITY = 'appActivityActions/UPDATE_ACTIVITY';
 export const GET_AWARD_ACTIVITY = 'appActivityActions/GET_AWARD_ACTIVITY';
 const CHECK_COMPLETED = 'plannerManageActivityActions/ACTIVITY_CHECK_EXISTING_COMPLETED_ACTIVITIES';
 
+/** The day is read again after it. */
+const created = s.wrapped(s.record({}, { activityTypeTitle: s.text }));
+
 declare module '@/store/actions' {
   interface Payloads {
-    [POST_ACTIVITY]: Promise<{ data: PlannedActivity }>;
+    [POST_ACTIVITY]: Promise<s.Infer<typeof created>>;
   }
 }
 
@@ -103,7 +106,7 @@ const creationBody = (activity: ActivityToAdd, profileId: EntityId, isFirst: boo
 };
 
 const create = (body: ReturnType<typeof creationBody>): AppThunk<Promise<unknown>> =>
-  apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, accepting(201, s.wrapped(plannedActivitySchema)));
+  apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, accepting(201, created));
 
 /** For one opening of a screen: logs an activity once, also when an answer is lost between two tries. */
 export const createActivityPoster = () =>

@@ -1,5 +1,5 @@
 import { plannerTypes } from '@/common/diary/plannerSlice';
-import { type ActivityType, activityTypeSchema, STRENGTHENING } from '@/common/diary/records';
+import { STRENGTHENING } from '@/common/diary/records';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -20,14 +20,18 @@ export const customTypeBody = (values: CustomActivityValues) => ({
   categories: values.muscleStrengthening ? STRENGTHENING : 0,
 });
 
+/** The list tells the rest. */
+const createdTypeSchema = s.record({}, { title: s.text });
+export type CreatedType = s.Infer<typeof createdTypeSchema>;
+
 /** Creates one of the member's own types, which the next reading of the list brings. */
-export const createActivity = (values: CustomActivityValues): AppThunk<Promise<{ data: ActivityType }>> =>
+export const createActivity = (values: CustomActivityValues): AppThunk<Promise<{ data: CreatedType }>> =>
   apiPost(
     POST_ACTIVITY_TYPE,
     gatewayIds.GATEWAY_ACTIVITY_AUTH,
     '/activity-types',
     customTypeBody(values),
-    accepting(201, s.wrapped(activityTypeSchema)),
+    accepting(201, s.wrapped(createdTypeSchema)),
   );
 
 export const setLatestAchievedAward = creatorOf(plannerTypes.SET_LATEST_ACHIEVED_AWARD);

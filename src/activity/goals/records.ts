@@ -20,8 +20,7 @@ export const ActivityGoalTypeStrings: Partial<Record<number, 'Bronze' | 'Silver'
   [ActivityGoalTypes.platinumAward]: 'Platinum',
 };
 
-/** The service sends its numbers as texts. */
-const measure = s.vital(s.map(s.textOrNumber, Number));
+const measure = s.vital(s.number);
 
 const measuresSchema = s.record(
   {},

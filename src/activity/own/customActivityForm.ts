@@ -10,6 +10,7 @@ import { messageOf } from '@/platform/reporting/messageOf';
 import type { AppThunk } from '@/store/types';
 import { tellSuccess } from '@/ui/banner/bannerActions';
 import {
+  type CreatedType,
   type CustomActivityValues,
   createActivity,
   customTypeBody,
@@ -57,7 +58,7 @@ const isTypeOf = (
 
 /** For one opening of the form: creates a type once, also when an answer is lost between two tries. */
 export const createTypeSaver = () =>
-  sendOnce<CustomActivityValues, ActivityType, { data: ActivityType }>({
+  sendOnce<CustomActivityValues, ActivityType, { data: CreatedType }>({
     create: createActivity,
     read:
       ({ activityName }) =>
@@ -89,7 +90,7 @@ export const createCustomActivity =
   async (dispatch) => {
     try {
       const { data } = await dispatch(save(values));
-      dispatch(tellSuccess('plannerBanner.customActivityCreated', data.title));
+      dispatch(tellSuccess('plannerBanner.customActivityCreated', data.title ?? values.activityName));
     } catch (errorObject) {
       const errorMessage = `Error creating custom activity, ${messageOf(errorObject)}`;
       captureErrorReport({ errorMessage, errorObject });

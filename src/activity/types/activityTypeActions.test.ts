@@ -58,7 +58,8 @@ test('two videos of one kind of exercise are two recent activities', async () =>
 test('an own type changes and vanishes in every list, but only when the club agrees', async () => {
   const { dispatch, titles } = await open();
   const values = { activityName: 'Skipping', activityDescription: 'With a rope', muscleStrengthening: false };
-  const id = (await dispatch(createActivity(values)))?.data.id ?? '';
+  await dispatch(createActivity(values));
+  const id = club.state.activity.activityTypes.at(-1)?.id ?? '';
   await dispatch(addActivity({ ...entry, activityTypeId: id }));
   await dispatch(getActivityTypes({ query: 'skip' }));
   await dispatch(getRecentActivities());

@@ -3,7 +3,7 @@ import * as s from '@/gateway/schema';
 /** The video platform plays it under the same id. */
 const id = s.map(s.id, String);
 /** Bits, see `videoFlags`. */
-const mask = s.map(s.textOrNumber, Number);
+const mask = s.number;
 
 const videoFields = {
   title: s.text,

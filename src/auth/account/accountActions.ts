@@ -153,8 +153,11 @@ type ProfileProgress = AppThunk<Promise<{ data: Record<string, unknown> } | null
 export const readProfileProgress = (): ProfileProgress => async (dispatch, getState) => {
   try {
     const path = `/incompleteprofiles/${requireOwnId(getState)}`;
-    const answer = s.wrapped(s.dictionary(s.anything));
-    return await dispatch(apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path, null, { answer }));
+    const answer = s.wrapped(s.orNull(s.dictionary(s.anything)));
+    const { data } = await dispatch(
+      apiGet(GET_PROFILE_PROGRESS, GATEWAY_COMMUNITY_AUTH, path, null, { answer }),
+    );
+    return data && { data };
   } catch (error) {
     if (statusOf(error) === 404) return null;
     throw error;

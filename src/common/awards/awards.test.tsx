@@ -82,7 +82,7 @@ test('a module earns its award with its last chapter, and a claimed award is hel
   const awardsAfter = async (...done: boolean[]) => {
     const chapters = done.map((isComplete, chapterId) => ({ chapterId, isComplete }));
     await store.dispatch(setProgress({ moduleId: 12, chapters }));
-    expect((await store.dispatch(getModuleProgress(12))).data.chapters).toEqual(chapters);
+    expect((await store.dispatch(getModuleProgress(12))).data?.chapters).toEqual(chapters);
     await store.dispatch(postAward(AwardMap.VITTARA_AWARD));
     await store.dispatch(getAllAwards());
     await settle();

@@ -24,12 +24,13 @@ export const getAllProgress = (): Request<LearningModuleProgress[]> => async (di
     }),
   );
 
+/** A member who hasn't begun may have none, or be answered with 404. */
 export const getModuleProgress =
-  (moduleId: LearningModuleProgress['moduleId']): Request<LearningModuleProgress> =>
+  (moduleId: LearningModuleProgress['moduleId']): Request<LearningModuleProgress | null> =>
   async (dispatch, getState) =>
     dispatch(
       apiGet(GET_LEARNING_CONTENT_MODULE_PROGRESS, gateway, `${progressPath(getState)}/${moduleId}`, null, {
-        answer,
+        answer: s.wrapped(s.orNull(learningModuleProgressSchema)),
       }),
     );
 

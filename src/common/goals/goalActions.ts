@@ -15,10 +15,12 @@ export const SAVE_GOAL = 'goalActions/SAVE_GOAL';
 export const DELETE_GOAL = 'goalActions/DELETE_GOAL';
 export const UPDATE_GOAL_ACHIEVED = 'goalActions/UPDATE_GOAL_ACHIEVED';
 
+const changedGoalSchema = s.record({}, { achieved: s.flag });
+
 declare module '@/store/actions' {
   interface Payloads {
     [SAVE_GOAL]: Promise<{ data: Goal[] }>;
-    [UPDATE_GOAL_ACHIEVED]: Promise<{ data: Goal }>;
+    [UPDATE_GOAL_ACHIEVED]: Promise<{ data: s.Infer<typeof changedGoalSchema> }>;
   }
 }
 
@@ -87,10 +89,10 @@ export const updateGoalAchieved =
           COMMUNITY,
           `${OWN_GOALS}/${id}`,
           { achieved },
-          accepting(200, s.wrapped(goalSchema)),
+          accepting(200, s.wrapped(changedGoalSchema)),
         ),
       );
-      if (stored()) dispatch(setEntity(GOAL, id, data));
+      if (stored()) dispatch(setEntity(GOAL, id, { ...data, achieved: data.achieved ?? achieved }, true));
     } catch (error) {
       if (stored()) dispatch(setEntity(GOAL, id, { achieved: !achieved }, true));
       throw error;

@@ -33,7 +33,7 @@ export const bookmarkTileSchema = s.record(
     author: s.record({}, { userName: s.text }),
     media: s.record({}, { content: s.text }),
     // Of a recipe:
-    characteristics: s.number,
+    characteristics: s.vital(s.number),
     servings: s.number,
     zets: s.vital(s.number),
     zetsType: s.text,

@@ -19,7 +19,7 @@ import type { AppThunk, RootState } from '@/store/types';
 import { clearFilterSections } from './filterGroups';
 import { correctId, DefaultLimitQuery, Filters, getOffset } from './listQueries';
 import { GET_RECIPES_BY_IDS, getRecipesByIds } from './recipeActions';
-import { type Recipe, recipeSchema } from './records';
+import { type Recipe, recentRecipeSchema, recipeSchema } from './records';
 import { filterContentTypes } from './searchFilterDefinitions';
 import { type SearchQuery, SearchType, updateSearchQuery } from './searchQuery';
 
@@ -82,7 +82,7 @@ export const getRecipes =
           { limit: query.limit ?? DefaultLimitQuery.RECIPES, offset: getOffset(query, loadMore) },
           {
             requestData,
-            answer: s.page(s.feed(recipeSchema)),
+            answer: s.page(s.feed(isRecent ? recentRecipeSchema : recipeSchema)),
             entityType: FOOD_PLANNER,
             getId: (item) => correctId('recipes', isRecent ? item.recipeId : item.id),
             caching: false,

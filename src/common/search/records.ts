@@ -26,8 +26,8 @@ const recipeTileFields = {
   /** The id under which the food service plans the recipe; some answers name it `recipeDbId`. */
   recipeId: s.id,
   recipeDbId: s.id,
-  /** Bits, see `convertRecipeFlagsToIconClass`. */
-  characteristics: s.number,
+  /** Bits, see `convertRecipeFlagsToIconClass`: without them a recipe would pass for free of dairy and gluten. */
+  characteristics: s.vital(s.number),
   zets: s.vital(s.number),
   /** "each" or "per person". */
   zetsType: s.text,
@@ -74,10 +74,17 @@ export const recipeSchema = s.record(
 );
 export type Recipe = s.Infer<typeof recipeSchema>;
 
+/** A recipe that the member planned of late, of which the food service tells only under which id. */
+export const recentRecipeSchema: s.Schema<Recipe> = s.map(s.record({ recipeId: s.id }), ({ recipeId }) => ({
+  id: String(recipeId),
+  recipeId,
+}));
+
 const storyTileFields = {
   ...articleFields,
   person: s.text,
-  age: s.number,
+  /** Empty or 0 where it isn't told. */
+  age: s.map(s.textOrNumber, Number),
   height: s.text,
   /** Pounds, all three. */
   startWeight: s.number,

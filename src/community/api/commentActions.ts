@@ -1,5 +1,10 @@
 import { type ImageInput, imageInputRestFormatter } from '@/common/tiles/posts/imageInputRestFormatter';
-import { type CommunityComment, communityCommentSchema, type PostMedia } from '@/common/tiles/posts/records';
+import {
+  type CommunityComment,
+  communityCommentSchema,
+  editedWritingSchema,
+  type PostMedia,
+} from '@/common/tiles/posts/records';
 import { apiGetCollection, type PaginationParams } from '@/gateway/apiGetCollection';
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { statusOf } from '@/gateway/GatewayError';
@@ -45,6 +50,7 @@ const { COMMENT, POST } = entityTypes;
 const AROUND_A_LINK = 3;
 const NEWEST_COMMENTS = 20;
 const answer = s.wrapped(communityCommentSchema);
+const edited = s.wrapped(editedWritingSchema);
 const commentPage = s.page(s.feed(communityCommentSchema));
 
 /** A post's comments, or a comment's replies; those read around a linked one are a list of their own. */
@@ -209,7 +215,7 @@ export const editCommunityComment =
         V2,
         `/comments/${commentId}`,
         { message, ...picture },
-        accepting(200, answer),
+        accepting(200, edited),
       ),
     );
     dispatch(setEntity(COMMENT, commentId, { message, media: data.media, mentions: data.mentions }, true));

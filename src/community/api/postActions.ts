@@ -1,7 +1,7 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { type ImageInput, imageInputRestFormatter } from '@/common/tiles/posts/imageInputRestFormatter';
 import { addCommunityGroupEntitiesFromPosts, transformCommunityPost } from '@/common/tiles/posts/postGroups';
-import { type CommunityPost, communityPostSchema } from '@/common/tiles/posts/records';
+import { type CommunityPost, communityPostSchema, editedWritingSchema } from '@/common/tiles/posts/records';
 import { apiGetEntity, getDefaultApiEntityTransform } from '@/gateway/apiGetEntity';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
@@ -29,6 +29,7 @@ const { GATEWAY_COMMUNITY_AUTH: V1, GATEWAY_COMMUNITY_V2_AUTH: V2 } = gatewayIds
 const { POST } = entityTypes;
 const RELATED_POSTS = 4;
 const answer = s.wrapped(communityPostSchema);
+const edited = s.wrapped(editedWritingSchema);
 
 export const getPostDetail =
   (postId: EntityId): AppThunk<Promise<{ entity: CommunityPost; fromCache: boolean }>> =>
@@ -103,7 +104,7 @@ export const editCommunityPost =
       ? media.content !== previousPost.media?.content && { media }
       : { deleteMedia: true };
     const { data } = await dispatch(
-      apiPatch(EDIT_COMMUNITY_POST, V2, `/posts/${id}`, { ...body, ...picture }, accepting(200, answer)),
+      apiPatch(EDIT_COMMUNITY_POST, V2, `/posts/${id}`, { ...body, ...picture }, accepting(200, edited)),
     );
     const { title, text, tags } = body;
     dispatch(setEntity(POST, id, { title, text, tags, media: data.media, mentions: data.mentions }, true));

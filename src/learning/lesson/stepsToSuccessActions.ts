@@ -45,10 +45,11 @@ export const getStepsToSuccessPages =
 export const getProgressForModule =
   (moduleId: LearningModule['id']): AppThunk<Promise<LearningModuleProgress | undefined>> =>
   async (dispatch) => {
+    const notBegun = { moduleId, chapters: [], isComplete: false };
     try {
-      return (await dispatch(getModuleProgress(moduleId))).data;
+      return (await dispatch(getModuleProgress(moduleId))).data ?? notBegun;
     } catch (error) {
-      if (statusOf(error) === 404) return { moduleId, chapters: [], isComplete: false };
+      if (statusOf(error) === 404) return notBegun;
       log(`Error getting progress: ${messageOf(error)}`);
       return undefined;
     }

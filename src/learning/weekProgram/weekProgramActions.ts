@@ -36,8 +36,6 @@ declare module '@/store/entities/entityTypes' {
   }
 }
 
-const numberOrNothing = s.map(s.anything, (value) => (typeof value === 'number' ? value : undefined));
-
 export const getWeekMetaData = dedupeAsyncThunk(() =>
   apiGetCollection(
     GET_WEEK_META_DATA,
@@ -56,7 +54,7 @@ export const getWeekMetaData = dedupeAsyncThunk(() =>
 export const getCurrentWeek = (): AppThunk<Promise<CurrentWeek>> => async (dispatch, getState) => {
   const { weekNumber, dayOfTheWeek } = getState().twelveWeekProgram;
   if (weekNumber !== null) return { index: weekNumber, dayOfTheWeek };
-  const answer = s.record({}, { index: numberOrNothing, dayOfTheWeek: s.number });
+  const answer = s.record({}, { index: s.number, dayOfTheWeek: s.number });
   return dispatch(apiGet(GET_CURRENT_WEEK, COMMUNITY, '/profiles/me/weeks/current', null, { answer }));
 };
 

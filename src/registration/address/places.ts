@@ -25,7 +25,7 @@ const ask = async <T>(what: string, query: object, answer: s.Schema<T>): Promise
 export const suggestPlaces = async (input: string): Promise<Suggestion[]> => {
   const query = { input, types: 'geocode', components: 'country:gb|country:ie' };
   return (
-    (await ask('autocomplete', query, s.record({}, { predictions: s.list(suggestionSchema) })))
+    (await ask('autocomplete', query, s.record({}, { predictions: s.feed(suggestionSchema) })))
       ?.predictions ?? []
   );
 };

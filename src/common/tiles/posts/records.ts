@@ -1,8 +1,12 @@
 import * as s from '@/gateway/schema';
 
 /** Received, `content` is the picture's address; sent, it is Base64. */
-const postMediaSchema = s.record({ content: s.text }, { type: s.number });
-export type PostMedia = s.Infer<typeof postMediaSchema>;
+export type PostMedia = { content: string; type?: number };
+/** A picture without content is none. */
+const postMediaSchema = s.map(
+  s.record({}, { content: s.text, type: s.number }),
+  ({ content, type }): PostMedia | undefined => (content ? { content, type } : undefined),
+);
 
 const postMentionSchema = s.record({}, { id: s.id, userName: s.text, avatar: s.text });
 export type PostMention = s.Infer<typeof postMentionSchema>;
@@ -43,11 +47,14 @@ const lastLikeSchema = s.record(
   },
 );
 
+const editableFields = { media: postMediaSchema, mentions: s.feed(postMentionSchema) };
+/** What is read of the answer to an edit: the texts are known. */
+export const editedWritingSchema = s.record({}, editableFields);
+
 /** What posts and comments have in common. */
 const writingFields = {
+  ...editableFields,
   author: authorSchema,
-  media: postMediaSchema,
-  mentions: s.feed(postMentionSchema),
   likesCount: s.number,
   createdDate: s.text,
   deletionInfo: s.vital(deletionInfoSchema),
