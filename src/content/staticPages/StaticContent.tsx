@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { readBlocks } from '@/common/tiles/blocks/records';
 import { getMessage, type PlainMessageKey } from '@/messages/catalogue';
+import { useTabBarCover } from '@/navigation/tabBarCover';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
 import { isiOS } from '@/platform/system/platformFlags';
 import { PageHeader } from '@/ui/header/PageHeader';
@@ -38,6 +40,7 @@ export const StaticContent = ({
   sectionId,
   onLeave,
 }: StaticContentProps) => {
+  const cover = Math.max(useTabBarCover(), useSafeAreaInsets().bottom);
   const scrollView = useRef<ScrollView>(null);
   const hasJumped = useRef(false);
   // Once only: later layouts must not take the page from its reader.
@@ -72,7 +75,7 @@ export const StaticContent = ({
         showBackButton={false}
         scrollViewRef={scrollView}
         style={!isModal && styles.behindHeader}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom: cover + size(10) }]}
       >
         {!isModal && (
           <PageHeader {...header} type={PageHeaderType.SUB_PAGE} leftButtonType={PageHeaderButtonType.BACK} />
@@ -94,7 +97,7 @@ export const StaticContent = ({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.warmTone },
   behindHeader: { backgroundColor: colors.brandRed },
-  content: { paddingBottom: size(10), backgroundColor: colors.warmTone },
+  content: { backgroundColor: colors.warmTone },
   waiting: { flexGrow: 1, justifyContent: 'center' },
   description: {
     ...baseStyle.primaryElegant,

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { animate } from '@/platform/display/animate';
 import { GestureRoot } from '@/platform/display/GestureRoot';
 import { Modal } from '@/platform/display/Modal';
@@ -47,6 +48,7 @@ export const TransparentModal = ({
   onModalHide,
 }: TransparentModalProps) => {
   const { LEFT_PADDING } = useModalDimensions();
+  const marginBottom = Math.max(LEFT_PADDING, useSafeAreaInsets().bottom);
   const [opacity] = useState(() => new Animated.Value(0));
   const [isMounted, setIsMounted] = useState(visible);
   if (visible && !isMounted) setIsMounted(true);
@@ -84,7 +86,7 @@ export const TransparentModal = ({
           <View
             style={[
               transparentModalStyles.modal,
-              { paddingHorizontal: LEFT_PADDING, marginBottom: LEFT_PADDING },
+              { paddingHorizontal: LEFT_PADDING, marginBottom },
               !enableHorizontalScroll && column,
             ]}
           >
