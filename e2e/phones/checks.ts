@@ -22,6 +22,14 @@ const strayTexts = (root: View) =>
     .flatMap(({ children }) => children.filter(isRawText))
     .map((view) => `Raw text outside a text node in ${screenOf(view)}: "${textOf(view)}"`);
 
+/** A drawing with such a length or path stays empty, or ends the app. */
+const brokenLengths = (root: View) =>
+  flatten(root).flatMap((view) =>
+    Object.entries(view.props)
+      .filter(([, value]) => Number.isNaN(value) || (typeof value === 'string' && /\bNaN\b/.test(value)))
+      .map(([name]) => `${view.type} in ${screenOf(view)} has no number in "${name}"`),
+  );
+
 const badWords = (words: string[]) =>
   words.flatMap((text) => {
     if (text.includes(errorScreen)) return 'The error screen is shown';
@@ -67,6 +75,16 @@ function hiddenButtons(all: Shown[], { height, insets }: Host['model']) {
     });
 }
 
+/** Texts that can't be scrolled up from under the system's bar. */
+function sunkenTexts(all: Shown[], { height, insets }: Host['model']) {
+  const end = height - insets.bottom;
+  return all.flatMap((shown) => {
+    const bottom = shown.box.y + shown.box.height - liftOf(shown);
+    const isSunken = shown.scroller && isText(shown.view) && bottom > end + 1 && bottom <= height;
+    return isSunken && readable(shown.view) ? `"${readable(shown.view)}" ends under the bottom inset` : [];
+  });
+}
+
 /** A row that is dragged sideways may go on beyond the window. */
 const isMovable = ({ view, box, children }: Shown) =>
   Boolean(view.props.transform) || (isScrollView(view) && (children.at(-1)?.box.width ?? 0) > box.width);
@@ -85,9 +103,11 @@ export function problemsOf(host: Host, screen: Shown): string[] {
   const problems = [
     ...host.problems.splice(0),
     ...strayTexts(host.renderer.root),
+    ...brokenLengths(host.renderer.root),
     ...badWords([...words, ...host.alerts.flatMap(({ texts }) => texts)]),
     ...hiddenButtons(all, host.model),
     ...cutOff(all, host.model),
+    ...sunkenTexts(all, host.model),
   ];
   return [...new Set(problems)];
 }

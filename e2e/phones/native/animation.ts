@@ -16,6 +16,8 @@ export default (({ clock, global }) => {
     },
     stopAnimation: (id: number) => clock.cancel(running.get(id) ?? 0),
   };
+  // Without it a shared value is read on the UI thread.
+  const isOn = (flag: string) => flag === 'USE_SYNCHRONIZABLE_FOR_MUTABLES';
   // There is no UI thread: worklets never run, and shared values keep their first value.
   const install = (name: string, proxy: object) => ({
     installTurboModule: () => {
@@ -31,7 +33,10 @@ export default (({ clock, global }) => {
         '__workletsModuleProxy',
         inert({ synchronizableGetBlocking: () => false }, () => ({})),
       ),
-      ReanimatedModule: install('__reanimatedModuleProxy', inert({ getSettledUpdates: () => [] })),
+      ReanimatedModule: install(
+        '__reanimatedModuleProxy',
+        inert({ getSettledUpdates: () => [], getStaticFeatureFlag: isOn }),
+      ),
     },
   };
 }) satisfies Fake;

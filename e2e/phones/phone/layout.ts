@@ -2,6 +2,7 @@ import Yoga, {
   Align,
   Display,
   Edge,
+  Errata,
   FlexDirection,
   Gutter,
   Justify,
@@ -87,10 +88,14 @@ const shift = ({ transform }: Props, axis: 'translateX' | 'translateY') =>
 const isLeaf = (view: View) => isText(view) || isInput(view);
 const ownWindow = (view: View) => isModal(view) || view.type === 'RNSFullWindowOverlay';
 
+/** React Native still has the engine make its early versions' mistakes. */
+const config = Yoga.Config.create();
+config.setErrata(Errata.All);
+
 /** Lays the views out with the phones' own flexbox engine. */
 export function layOut(root: View, { width, height }: Model): Map<number, Place> {
   const build = (view: View): Node => {
-    const node = Yoga.Node.create();
+    const node = Yoga.Node.create(config);
     const props = view === root || ownWindow(view) ? { position: 'absolute', width, height } : view.props;
     for (const [name, value] of Object.entries(props)) {
       if (typeof value === 'number' || typeof value === 'string') setters[name]?.(node, value as never);
