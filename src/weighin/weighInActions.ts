@@ -22,6 +22,7 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { dayjs } from '@/platform/dates';
+import { doneOrOverdue } from '@/platform/patience';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { creatorOf } from '@/store/actions';
@@ -106,9 +107,13 @@ export const getUserWeighIns = (): AppThunk<Promise<unknown>> => async (dispatch
   );
 };
 
-const reloadWeights = (): Request => async (dispatch) => {
-  await dispatch(getProfile(true));
-  await dispatch(getUserWeighIns());
+/** What has been saved stays so, whatever becomes of these readings. */
+const reloadWeights = (): Request => (dispatch) => {
+  const reload = async () => {
+    await dispatch(getProfile(true));
+    await dispatch(getUserWeighIns());
+  };
+  return doneOrOverdue(reload().catch(reportAs('Error reloading weigh-ins')));
 };
 
 /** The whole months, as the phone counts them, from the journey's start to today. */
@@ -239,7 +244,7 @@ export const updateWeight =
       () => false,
     );
     // A save would share the reload of the check before it, and so get the old weight back.
-    if (!generateWarning) await dispatch(reloadWeights()).catch(reportAs('Error reloading weigh-ins'));
+    if (!generateWarning) await dispatch(reloadWeights());
     return isTaken;
   };
 
@@ -261,7 +266,7 @@ export const amendTargetWeight =
       apiPost(t.AMEND_TARGET_WEIGHT, COMMUNITY, `/journeys/${journeyId(getState)}/target-weight`, { weight }),
     );
     dispatch(noteInJourney({ targetWeight: weight }));
-    await dispatch(getProfile(true));
+    await doneOrOverdue(dispatch(getProfile(true)));
   };
 
 export const amendStartWeight =
@@ -274,7 +279,7 @@ export const amendStartWeight =
     );
     const isWeighed = userProfileSelector(getState())?.weighIns?.some(({ weight }) => weight !== null);
     dispatch(noteInJourney({ startWeight, ...(isWeighed ? {} : { currentWeight: startWeight }) }));
-    await dispatch(getProfile(true));
+    await doneOrOverdue(dispatch(getProfile(true)));
   };
 
 export const saveMood =
@@ -299,7 +304,7 @@ export const saveGoals =
     const { id } = savedWeighIn(getState);
     await dispatch(apiPost(t.POST_SAVE_GOALS, COMMUNITY, `/profiles/weigh-ins/${id}/goals`, { goals }));
     dispatch(mergeWeighIn(id, { goals }));
-    await dispatch(getGoals(true)).catch(reportAs('Error reloading goals'));
+    await doneOrOverdue(dispatch(getGoals(true)).catch(reportAs('Error reloading goals')));
   };
 
 /** 0 is the plan to maintain. */

@@ -7,6 +7,7 @@ import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedF
 import { formValueSelector } from '@/forms/state/formSelectors';
 import { formNames } from '@/forms/tables/formNames';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { doneOrOverdue } from '@/platform/patience';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -38,7 +39,7 @@ const weekStartSelector = ({ entities, weighIn: { weighInById } }: RootState) =>
 /** False when the service didn't take the weight. */
 const saveWeighIn = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   if (!(await dispatch(updateWeight(false)))) return false;
-  await Promise.all([dispatch(getProfile(true)), dispatch(getUserFullWeighInHistory())]);
+  await doneOrOverdue(Promise.all([dispatch(getProfile(true)), dispatch(getUserFullWeighInHistory())]));
   return true;
 };
 

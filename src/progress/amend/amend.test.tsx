@@ -52,6 +52,18 @@ test.each([
   expect([!saveButton().props.accessibilityState.disabled, first.weight]).toEqual([canSave, 92.0793]);
 });
 
+test('an amended weigh-in is told as updated, though the weights can’t be read anew', async () => {
+  const { store, profile, showScreen } = await open('group');
+  const first = profile.weighIns.at(-1);
+  await store.dispatch(getUserWeighInById(first?.id ?? ''));
+  await showScreen(AmendWeighInContainer, {});
+  await pick('13', '7.0');
+  club.answer('GET /profiles/', { status: 500 });
+  await save();
+  expect(screen.getByText('Weigh-in weight updated')).toBeTruthy();
+  expect(unitConversions.kilogramsToPounds(first?.weight ?? 0)).toBe(189);
+});
+
 test('a check that is never answered can be made again, and then the weight can be saved', async () => {
   const { store, profile, showScreen } = await open('group');
   await store.dispatch(getUserWeighInById(profile.weighIns.at(-1)?.id ?? ''));

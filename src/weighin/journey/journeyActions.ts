@@ -7,6 +7,7 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { sendThenLook } from '@/gateway/sendOnce';
+import { doneOrOverdue } from '@/platform/patience';
 import { collectionIds } from '@/store/collections/collectionIds';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -26,7 +27,7 @@ export const updateJourneysStartDetails =
     if (!journeyId) throw new Error('There is no journey to confirm');
     const path = `/journeys/${journeyId}/start-details`;
     await dispatch(apiPost(UPDATE_JOURNEYS_START_DETAILS, GATEWAY_COMMUNITY_AUTH, path, details));
-    await dispatch(getProfile(true));
+    await doneOrOverdue(dispatch(getProfile(true)));
   };
 
 /** A member has one journey: if there is another one after a lost answer, it has been started. */
@@ -42,7 +43,7 @@ const start =
       await dispatch(sendThenLook(request, look));
     } finally {
       // Refused, too: it may have been started by an earlier try, or on another phone.
-      await dispatch(getProfile(true));
+      await doneOrOverdue(dispatch(getProfile(true)));
     }
   };
 

@@ -87,6 +87,29 @@ test('a verdict that doesn’t come is asked for again, and Next waits for it', 
 });
 
 test.each([
+  ['hangs', 10_000],
+  [{ status: 500 }, 0],
+] as const)(
+  'a saved weight and mood lead on, though what is read after them answers %j',
+  async (answer, patience) => {
+    const { journey, set, show } = await open('online');
+    await show();
+    for (const [form, field, value, onward] of [
+      ['enterWeight', 'currentWeight', journey.currentWeight + 0.5, MOOD],
+      ['mood', 'mood', weighInEmotions[1], 'See my support'],
+    ] as const) {
+      await set(form, field, value);
+      club.answer('GET /profiles/', answer);
+      await next();
+      await act(() => jest.advanceTimersByTimeAsync(patience));
+      expect(screen.getByText(onward)).toBeTruthy();
+      club.heal();
+    }
+    expect(club.calls('POST').map((call) => call.split('/').pop())).toEqual(['weight', 'mood']);
+  },
+);
+
+test.each([
   ['POST /commitment', 1],
   ['POST /goals', 2],
   ['POST /share', 1],

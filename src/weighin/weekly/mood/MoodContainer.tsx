@@ -5,6 +5,7 @@ import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { createRequiredRule } from '@/forms/rules/createSimpleRequiredValidation';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formNames } from '@/forms/tables/formNames';
+import { doneOrOverdue } from '@/platform/patience';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { getUserWeighIns, saveMood } from '../../weighInActions';
 import type { Emotion } from '../../weighInEmotions';
@@ -30,8 +31,8 @@ export const MoodContainer = enhancedFormBinder<{ mood: Emotion }>(
     generalErrorMessage,
     onSubmit: async ({ mood }, dispatch) => {
       await dispatch(saveMood(mood.id));
-      await dispatch(getUserWeighIns());
-      await dispatch(getProfile(true));
+      // The mood stays saved, whatever becomes of these readings.
+      await doneOrOverdue(dispatch(getUserWeighIns()).then(() => dispatch(getProfile(true))));
     },
   },
   {
