@@ -131,7 +131,7 @@ export const fakes: Record<string, () => object> = {
   }),
   'system/restart': (): typeof Restart => ({ restartApp: done() }),
   'system/storeReview': (): typeof StoreReview => ({ requestReview: done() }),
-  'system/systemAlert': (): typeof SystemAlert => ({ systemAlert }),
+  'system/systemAlert': (): typeof SystemAlert => ({ systemAlert, isAlertOpen: fake(() => false) }),
   uuid: (): typeof Uuid => ({ randomUUID: fake(() => crypto.randomUUID()) }),
 };
 

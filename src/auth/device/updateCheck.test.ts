@@ -1,6 +1,7 @@
 import { club, openAppAs, phone } from '@tests/harness';
 import { Linking } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
+import { isAlertOpen } from '@/platform/system/systemAlert';
 import { checkForUpdate } from './updateCheck';
 
 test.each([
@@ -15,5 +16,9 @@ test.each([
   await store.dispatch(checkForUpdate(getMessage));
   expect(open.mock.calls).toEqual(opened.map((id) => [expect.stringContaining(id)]));
   expect(JSON.stringify(open.mock.calls)).not.toContain('undefined');
+  expect(phone.alerts()).toHaveLength(alerts);
+
+  jest.mocked(isAlertOpen).mockReturnValue(true);
+  await store.dispatch(checkForUpdate(getMessage));
   expect(phone.alerts()).toHaveLength(alerts);
 });

@@ -7,7 +7,7 @@ import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { openAppInStore } from '@/platform/system/appStore';
 import { isiOS } from '@/platform/system/platformFlags';
-import { systemAlert } from '@/platform/system/systemAlert';
+import { isAlertOpen, systemAlert } from '@/platform/system/systemAlert';
 import type { AppThunk } from '@/store/types';
 import { registerUpdate } from '../session/sessionActions';
 import { GET_UPDATE_VERSION } from './appSlice';
@@ -45,6 +45,8 @@ export const checkForUpdate =
     if (answer.isObsolete) {
       const successor = isiOS ? { appStoreID: storeIdForUpdate } : { playStoreId: storeIdForUpdate };
       openAppInStore(storeIdForUpdate ? successor : undefined);
+    } else if (isAlertOpen()) {
+      log('The notice waits for the next check, as another alert is open');
     } else if (answer.isUpdateRecommended && answer.isSupported) {
       systemAlert({
         title: getMessage('updates.availableTitle'),

@@ -1,4 +1,5 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
+import { isAndroid } from './platformFlags';
 
 type SystemAlertButton = { text: string; onPress?: () => void; style?: 'cancel' | 'destructive' };
 export type SystemAlert = {
@@ -10,6 +11,25 @@ export type SystemAlert = {
   cancelable?: boolean;
 };
 
+const open = new Set<SystemAlert>();
+
+/** Whether one waits for its answer. An iPhone piles others on top of it; Android closes it for them. */
+export const isAlertOpen = (): boolean => open.size > 0;
+
 /** A question or notice in the phone's own look, above everything. */
-export const systemAlert = ({ title, message, buttons, cancelable = false }: SystemAlert): void =>
-  Alert.alert(title, message, buttons, { cancelable });
+export const systemAlert = (alert: SystemAlert): void => {
+  const { title, message, buttons, cancelable = false } = alert;
+  const closing = (answer?: () => void) => () => {
+    open.delete(alert);
+    answer?.();
+  };
+  // From the background, Android shows none, and doesn't say so.
+  if (isAndroid) open.clear();
+  if (!isAndroid || AppState.currentState !== 'background') open.add(alert);
+  Alert.alert(
+    title,
+    message,
+    buttons.map((button) => ({ ...button, onPress: closing(button.onPress) })),
+    { cancelable, onDismiss: closing() },
+  );
+};

@@ -25,6 +25,8 @@ const addLook = () => {
   document.head.append(Object.assign(document.createElement('style'), { id, textContent: look }));
 };
 
+export const isAlertOpen = (): boolean => document.querySelector('dialog.system-alert') !== null;
+
 /** Browsers have no such alert; a modal `<dialog>` lies above everything, too, and keeps the focus inside. */
 export const systemAlert = ({ title, message, buttons, cancelable = false }: SystemAlert): void => {
   addLook();
