@@ -1,7 +1,7 @@
 import { foodNamed, planDay } from '@tests/diary';
 import { club, openAppAs, type Reply, settle } from '@tests/harness';
 import { updateActiveDate } from '@/common/diary/plannerActions';
-import { dayOf } from '../../../services/food/diary';
+import { dayOf, planFood } from '../../../services/food/diary';
 import { createFoodPlanner, createRecipePlanner } from './planChanges';
 
 const date = '2024-06-03';
@@ -74,4 +74,17 @@ test('a refused food is told as such beside an older one, and a second one is th
   club.heal();
   await openPicker('food')(1);
   expect(held()).toEqual([1, 1, 1]);
+});
+
+test('a food that fails beside one of a moment ago is told as such, though the day wasn’t read before', async () => {
+  const { memberId, held, openPicker } = await open();
+  planFood(
+    club.state.food,
+    dayOf(club.state.food, memberId, date),
+    banana,
+    { mealCategoryId: 0, multiplePortionOrFractionOfZetValue: 1 },
+    new Date(),
+  );
+  club.answerOnce('POST /plannedfoods', { status: 500 });
+  expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
 });

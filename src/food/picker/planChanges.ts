@@ -5,7 +5,7 @@ import { deleteFood, postFood, updateFood } from '@/common/diary/foodActions';
 import { getCustomFoods } from '@/common/diary/foodListActions';
 import { customFoodsQuery } from '@/common/diary/foodListQueries';
 import { rowKeyOf } from '@/common/diary/mealSections';
-import { readDay } from '@/common/diary/plannedDayActions';
+import { getPlannerDayFood, readDay } from '@/common/diary/plannedDayActions';
 import { updateItemAdded } from '@/common/diary/plannerActions';
 import { addRecipe, deleteRecipe, updateRecipe } from '@/common/diary/recipeActions';
 import {
@@ -16,6 +16,7 @@ import {
   type PlannedItem,
 } from '@/common/diary/records';
 import { type Attempt, isSince, sendOnce } from '@/gateway/sendOnce';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
 import { foodCustomResultsCollectionId } from '@/store/collections/collectionIds';
@@ -91,8 +92,13 @@ const createPlanner = <Item>({ add, change, isSame, nameOf, reportAs }: Planning
 
   return (item: Item, placing: Placing): Change =>
     raisingTotals(
-      onDay(placing.planDate, async (dispatch) => {
+      onDay(placing.planDate, async (dispatch, getState) => {
+        const { planDate } = placing;
         try {
+          // What the day held before tells an add that has arrived from an older one.
+          if (!plannedDayByDateSelector(planDate)(getState())) {
+            await doneOrOverdue(dispatch(getPlannerDayFood(planDate)));
+          }
           await dispatch(plan({ item, placing }));
           return true;
         } catch (errorObject) {
