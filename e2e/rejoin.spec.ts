@@ -84,7 +84,11 @@ test('a member lapsed long ago starts again, once, and not before it has worked'
   await expect(button(page, 'Check my info')).toHaveCount(0);
 });
 
-test('a member lapsed lately picks up the old journey, after a refused restart', async ({ page, club }) => {
+test('a member lapsed lately picks up the old journey, after a restart that was cancelled and one refused', async ({
+  page,
+  club,
+}) => {
+  await page.clock.install();
   await startAs(page, club, 'lapsed.10.days@example.org');
   await button(page, 'Check my info').click();
   const next = button(page, 'Continue');
@@ -107,6 +111,15 @@ test('a member lapsed lately picks up the old journey, after a refused restart',
 
   await pickWeight(page, 12);
   await next.last().click();
+  const release = await holdRequests(page, '**/v1/accounts/*');
+  await button(page, 'Yes, restart').click();
+  await expect(button(page, 'Cancel')).toBeDisabled();
+  await page.clock.fastForward(10_000);
+  await button(page, 'Cancel').click();
+  release();
+
+  await pressAgain(page, next.last());
+  await expect(button(page, 'Yes, restart')).toBeEnabled();
   await club.fail({ method: 'PATCH', path: '/accounts/', status: 500, times: 1 });
   await button(page, 'Yes, restart').click();
   await expect(page.getByText(FAILURE)).toBeVisible();

@@ -27,6 +27,7 @@ type RejoiningMemberProps = {
   contactDetails: ContactDetails;
   memberDetails: MemberDetails;
   ending: Pick<Write<[RejoinValues]>, 'run' | 'status' | 'mustWait'>;
+  onCancel: () => void;
 };
 
 const step = (draw: (formState: StepProps['formState']) => ReactNode) => (
@@ -40,6 +41,7 @@ export const RejoiningMember = ({
   contactDetails,
   memberDetails,
   ending,
+  onCancel,
 }: RejoiningMemberProps) => {
   const { goBack } = useLocaleAndNavigation();
   return (
@@ -80,6 +82,7 @@ export const RejoiningMember = ({
             memberDetails={memberDetails}
             memberLapsedLessThan4Weeks={memberLapsedLessThan4Weeks}
             ending={ending}
+            onCancel={onCancel}
           />
         ))}
       </FormStepper>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { createRestarter } from '@/auth/account/accountApiActions';
 import { heightUnitSelector, userAccountSelector, weightUnitSelector } from '@/auth/account/accountSelectors';
 import { subscriptionSelector } from '@/auth/account/subscription';
@@ -23,10 +23,17 @@ export const RejoiningMemberContainer = () => {
   const memberLapsedLessThan4Weeks = isShortLapse && Boolean(account && profile);
 
   const [restartOnce] = useState(() => createRestarter());
-  const ending = useWrite((values: RejoinValues) => rejoin(values, memberLapsedLessThan4Weeks, restartOnce), {
-    failure: 'shownByScreen',
-    onDone: () => void startAfresh().catch(reportAs('Error leaving the rejoin member flow')),
-  });
+  const isCancelled = useRef(false);
+  const ending = useWrite(
+    (values: RejoinValues) => {
+      isCancelled.current = false;
+      return rejoin(values, memberLapsedLessThan4Weeks, restartOnce, () => isCancelled.current);
+    },
+    {
+      failure: 'shownByScreen',
+      onDone: () => void startAfresh().catch(reportAs('Error leaving the rejoin member flow')),
+    },
+  );
 
   return (
     <RejoiningMember
@@ -42,6 +49,9 @@ export const RejoiningMemberContainer = () => {
         numberOfWeighIns: profile?.weighIns?.length ?? 0,
       }}
       ending={ending}
+      onCancel={() => {
+        isCancelled.current = true;
+      }}
     />
   );
 };

@@ -26,12 +26,16 @@ const restartJourneyData = ({ currentWeight, currentHeight, targetWeight }: Rejo
   overrideMinimumStartWeightBmi: true,
 });
 
-/** False unless all was taken. The restart comes last, as the one request that mustn't be made twice. */
+/**
+ * False unless all was taken. The restart comes last, as the one request that mustn't be made twice, and isn't sent
+ * any more once the member has cancelled.
+ */
 export const rejoin =
   (
     values: RejoinValues,
     memberLapsedLessThan4Weeks: boolean,
     restartOnce: ReturnType<typeof createRestarter>,
+    isCancelled: () => boolean,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const memberId = requireOwnId(getState);
@@ -41,6 +45,7 @@ export const rejoin =
         'Unable to update profile and account at end of rejoin member flow',
       )) &&
       (await succeeds(renewLogin(), 'Unable to refresh token after rejoin member flow')) &&
+      !isCancelled() &&
       (!values.restartJourneyConfirmed ||
         (await succeeds(
           dispatch(restartJourney(restartJourneyData(values), undefined, restartOnce)),

@@ -7,6 +7,8 @@ import { RejoinRestartJourney } from './RejoinRestartJourney';
 
 const memberDetails = { weightUnit: 0, heightUnit: 0, numberOfWeighIns: 0 } as const;
 
+const onCancel = jest.fn();
+
 const Step = ({ ending }: { ending: Pick<Write, 'status' | 'mustWait'> }) => {
   const formState = useSchemaForm<RejoinValues>({
     initialValues: initialRejoinValues({} as never),
@@ -18,6 +20,7 @@ const Step = ({ ending }: { ending: Pick<Write, 'status' | 'mustWait'> }) => {
       formState={formState}
       memberDetails={memberDetails}
       ending={ending}
+      onCancel={onCancel}
     />
   );
 };

@@ -12,6 +12,8 @@ type Props = StepProps & {
   memberDetails: MemberDetails;
   memberLapsedLessThan4Weeks: boolean;
   ending: Pick<Write, 'status' | 'mustWait'>;
+  /** For an ending that is still under way. */
+  onCancel: () => void;
 };
 
 /** One dialog serves both choices and stays until the ending is through, so that never both are confirmed. */
@@ -20,6 +22,7 @@ export const RejoinRestartJourney = ({
   memberDetails,
   memberLapsedLessThan4Weeks,
   ending,
+  onCancel,
 }: Props) => {
   const dispatch = useAppDispatch();
   const [choice, setChoice] = useState<JourneyChoice>();
@@ -30,6 +33,7 @@ export const RejoinRestartJourney = ({
     void formState.handleSubmit();
   };
   const cancel = () => {
+    onCancel();
     if (isConfirmed) void formState.setFieldValue(`${choice}Confirmed`, false);
     setChoice(undefined);
   };
