@@ -3,6 +3,7 @@ import { apiGetCollection, type CollectionFetchResult } from '@/gateway/apiGetCo
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPatch } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { doneOrOverdue } from '@/platform/patience';
 import { mealCategoryCollectionId } from '@/store/collections/collectionIds';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -44,6 +45,6 @@ export const updateMealTypes =
       return false;
     }
     dispatch(setEntity(MEAL_CATEGORY, mealCategoryId, { name }, true));
-    await dispatch(getUserMealCategories());
+    await doneOrOverdue(dispatch(getUserMealCategories()));
     return true;
   };

@@ -1,4 +1,4 @@
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { VittaraCategory } from '@/common/diary/records';
 import { createOwnFood, newFood, requestOf, updateOwnFood, valuesOf } from './ownFood';
 import { fromZetPair, toZetPair } from './zetPickerData';
@@ -47,6 +47,16 @@ test('a food whose answer is lost is listed, and a second try doesn’t double i
 
   await create();
   expect(listed()).toHaveLength(1);
+});
+
+test('a kept food doesn’t wait for ever for the list', async () => {
+  const { store } = await openAppAs('group');
+  const pass = holdTime();
+  club.answer('GET /custom-foods', 'hangs');
+  const creation = store.dispatch(createOwnFood(requestOf({ ...newFood, name: 'Quince' })));
+  await settle();
+  pass(10_000);
+  await expect(creation).resolves.toBeUndefined();
 });
 
 test('a changed food is shown as the service now keeps it, also when it is edited again', async () => {

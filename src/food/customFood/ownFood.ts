@@ -4,6 +4,7 @@ import { customFoodsQuery } from '@/common/diary/foodListQueries';
 import type { FoodRecord } from '@/common/diary/records';
 import { VittaraCategory, type VittaraCategoryCode } from '@/common/diary/records';
 import { kindOf } from '@/gateway/GatewayError';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -78,7 +79,7 @@ export const createOwnFood =
       throw errorObject;
     }
     dispatch(tellSuccess('plannerBanner.customFoodCreated', food.name));
-    await dispatch(getCustomFoods(customFoodsQuery, false, true));
+    await doneOrOverdue(dispatch(getCustomFoods(customFoodsQuery, false, true)));
   };
 
 export const updateOwnFood =
