@@ -13,30 +13,50 @@ const centreChoice = (list: HTMLSelectElement) => {
   list.scrollTop = ((list.selectedIndex + 0.5) * list.scrollHeight) / list.length - list.clientHeight / 2;
 };
 
-/** Left to the browser, the mouse's wheel would only roll the choice out of sight, as a scroll bar would. */
-const turnByWheel = (list: HTMLSelectElement | null) => {
+/** Left to the browser, the mouse's wheel and a finger would only roll the choice out of sight. */
+const followScrolling = (list: HTMLSelectElement | null) => {
   if (!list) return;
   requestAnimationFrame(() => centreChoice(list));
+  const choose = (index: number) => {
+    if (index < 0 || index >= list.length) return;
+    list.selectedIndex = index;
+    list.dispatchEvent(new Event('change', { bubbles: true }));
+    centreChoice(list);
+  };
+
   let way = 0;
+  let isRolledByHand = false;
   const turn = (event: WheelEvent) => {
     event.preventDefault();
+    isRolledByHand = false;
     way += event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? event.deltaY : Math.sign(event.deltaY) * STEP;
     if (Math.abs(way) < STEP) return;
     const next = list.selectedIndex + Math.sign(way);
     way = 0;
-    if (next < 0 || next >= list.length) return;
-    list.selectedIndex = next;
-    list.dispatchEvent(new Event('change', { bubbles: true }));
-    centreChoice(list);
+    choose(next);
+  };
+  const roll = () => {
+    isRolledByHand = true;
+  };
+  const rest = () => {
+    if (!isRolledByHand) return;
+    isRolledByHand = false;
+    choose(Math.floor(((list.scrollTop + list.clientHeight / 2) * list.length) / list.scrollHeight));
   };
   list.addEventListener('wheel', turn, { passive: false });
-  return () => list.removeEventListener('wheel', turn);
+  list.addEventListener('touchmove', roll, { passive: true });
+  list.addEventListener('scrollend', rest);
+  return () => {
+    list.removeEventListener('wheel', turn);
+    list.removeEventListener('touchmove', roll);
+    list.removeEventListener('scrollend', rest);
+  };
 };
 
 /** The browser's own list of choices: made for mouse, keyboard and screen reader alike. */
 export const WheelColumn = ({ label, entries, selected, onSelect }: WheelColumnProps) => (
   <select
-    ref={turnByWheel}
+    ref={followScrolling}
     aria-label={label || undefined}
     size={5}
     value={selected}
