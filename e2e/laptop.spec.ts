@@ -45,6 +45,39 @@ test('the focus goes into each new page, tab and step, and back to what led ther
   await expect(focused(page)).toBeVisible();
 });
 
+test('the focus follows the steps of a profile being built, and of the lesson', async ({ page, club }) => {
+  await startAs(page, club, 'half.built@example.org');
+  await button(page, 'I have none of the above').click();
+  await expect(focused(page)).toContainText('How active are you?');
+
+  await startAs(page, club, 'forced.lesson@example.org');
+  await button(page, 'Let’s begin').click();
+  await expect(focused(page)).toContainText('Three steps');
+});
+
+test.describe('with a touch screen', () => {
+  test.use({ hasTouch: true });
+
+  test('a finger turns a picker’s wheel', async ({ page, club }) => {
+    await startAs(page, club, 'group');
+    await page.getByTestId('WeighInButton').tap();
+    await page.getByTestId('WeightPicker').tap();
+    const pounds = page.locator('select').nth(1);
+    await pounds.selectOption('5.0');
+    const { x = 0, y = 0, width = 0, height = 0 } = (await pounds.boundingBox()) ?? {};
+    const finger = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...moved: number[]) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: moved.map((way) => ({ x: x + width / 2, y: y + height / 2 - way })),
+      });
+    await touch('touchStart', 0);
+    for (let way = 10; way <= 80; way += 10) await touch('touchMove', way);
+    await touch('touchEnd');
+    await expect(pounds).toHaveValue(/^(6|7)\./);
+  });
+});
+
 test('a plain mouse reaches the end of a strip by its bar', async ({ page, club }) => {
   await startAs(page, club, 'group');
   const strip = page.getByTestId('QuickAccessButtons');

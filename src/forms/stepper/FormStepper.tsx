@@ -2,6 +2,7 @@ import { Children, type ReactElement, useEffect, useEffectEvent, useState } from
 import { Keyboard } from 'react-native';
 import type { GetMessage } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { enterPageAnew } from '@/platform/accessibility/pageFocus';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { startRecordingScreenWithDelay, stepperScreenNameFinder } from '@/platform/sessionRecording';
@@ -84,7 +85,10 @@ export const FormStepper = <Values extends FormValues>({
     setCurrentIndex?.(current);
     startRecordingScreenWithDelay(stepperScreenNameFinder(current, routes), RECORDING_DELAY);
   });
-  useEffect(() => reportStep(index), [index]);
+  useEffect(() => {
+    reportStep(index);
+    enterPageAnew();
+  }, [index]);
 
   const step = {
     ...header,

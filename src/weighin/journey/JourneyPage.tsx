@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { StepIndicator } from '@/forms/stepper/StepIndicator';
 import { getMessage, type PlainMessageKey } from '@/messages/catalogue';
+import { enterPageAnew } from '@/platform/accessibility/pageFocus';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { LoadingOverlay } from '@/ui/loading/LoadingOverlay';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -31,21 +32,24 @@ export const JourneyPage = ({
   submitting,
   isCentred,
   children,
-}: JourneyPageProps) => (
-  <View style={appTheme.baseStyle.pageContainer}>
-    <PageHeaderContainer
-      type={place?.isModal ? 'modal' : 'subPage'}
-      leftButtonType={place?.isModal ? 'cross' : 'back'}
-      rightButtonText={getMessage(nextText)}
-      onRightButtonPress={onNext}
-      isDisabled={isNextDisabled || submitting}
-      useNetworkHandling={needsNetwork}
-    >
-      {place ? <StepIndicator currentIndex={place.page} amount={place.amount} /> : <View />}
-    </PageHeaderContainer>
-    <StepBody followsGrowth={!isCentred}>
-      <View style={[journeyStyles.body, isCentred && journeyStyles.middle]}>{children}</View>
-    </StepBody>
-    <LoadingOverlay visible={submitting} />
-  </View>
-);
+}: JourneyPageProps) => {
+  useEffect(() => enterPageAnew(), []);
+  return (
+    <View style={appTheme.baseStyle.pageContainer}>
+      <PageHeaderContainer
+        type={place?.isModal ? 'modal' : 'subPage'}
+        leftButtonType={place?.isModal ? 'cross' : 'back'}
+        rightButtonText={getMessage(nextText)}
+        onRightButtonPress={onNext}
+        isDisabled={isNextDisabled || submitting}
+        useNetworkHandling={needsNetwork}
+      >
+        {place ? <StepIndicator currentIndex={place.page} amount={place.amount} /> : <View />}
+      </PageHeaderContainer>
+      <StepBody followsGrowth={!isCentred}>
+        <View style={[journeyStyles.body, isCentred && journeyStyles.middle]}>{children}</View>
+      </StepBody>
+      <LoadingOverlay visible={submitting} />
+    </View>
+  );
+};

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { enterPageAnew } from '@/platform/accessibility/pageFocus';
 import { animate } from '@/platform/display/animate';
 import { appTheme } from '@/ui/theme/appTheme';
 
@@ -12,6 +13,7 @@ export type SlideDirection = keyof typeof startOffsets;
 export const SlidingPage = ({ direction, children }: { direction: SlideDirection; children: ReactNode }) => {
   const [offset] = useState(() => new Animated.Value(startOffsets[direction]));
   useEffect(() => animate(offset, 0, 200), [offset]);
+  useEffect(() => enterPageAnew(), []);
   const move = direction === 'up' || direction === 'down' ? { translateY: offset } : { translateX: offset };
   return <Animated.View style={[styles.page, { transform: [move] }]}>{children}</Animated.View>;
 };
