@@ -16,16 +16,31 @@ const androidModals: ViewWatcher = {
 };
 
 const CLOSING_TIME = 400;
+const GLANCE = 50;
+
+/** Whether no other page or tab covers the one that holds the view. */
+const isInWindow = (view: View, root: View): boolean =>
+  root.tag === view.tag ||
+  root.children
+    .filter(
+      ({ props }, index) =>
+        props.activityState !== 0 && (root.type !== 'RNSScreenStack' || index === root.children.length - 1),
+    )
+    .some((child) => isInWindow(view, child));
+
 /** What may be drawn, by the lock. The last one lies on the disk "display". */
 const sides: Record<number, string> = { 0: 'any', 3: 'portrait', 5: 'landscape' };
 
 /**
  * Each of iOS's is shown by the one that it stands in, or else by the app's window. Whoever still shows or closes
- * one refuses another for good, and whoever is told to close closes only the one that it shows itself.
+ * one refuses another for good, and whoever is told to close closes only the one that it shows itself. On a covered
+ * screen one isn't shown before the screen is back.
  */
 function iosModals({ renderer, clock, problems, disk }: Host) {
   /** With those that each stands in, all by tag. */
   const open = new Map<number, { view: View; around: number[] }>();
+  /** By tag, those on covered screens. */
+  const unseen = new Set<number>();
   let side = 'portrait';
 
   const compareSides = () => {
@@ -36,6 +51,14 @@ function iosModals({ renderer, clock, problems, disk }: Host) {
     }
   };
   const show = (view: View) => {
+    if (!isInWindow(view, renderer.root)) {
+      unseen.add(view.tag);
+      clock.after(GLANCE, () => {
+        const left = unseen.delete(view.tag) && renderer.find(view.tag);
+        if (left) show(left);
+      });
+      return;
+    }
     const around = flatten(renderer.root)
       .filter((outer) => isModal(outer) && outer.tag !== view.tag && flatten(outer).includes(view))
       .map(({ tag }) => tag);
@@ -46,6 +69,10 @@ function iosModals({ renderer, clock, problems, disk }: Host) {
     compareSides();
   };
   const close = (view: View) => {
+    if (unseen.delete(view.tag)) {
+      if (renderer.find(view.tag)) problems.push('iOS tells nothing of a closed modal that it never showed');
+      return;
+    }
     if ([...open.values()].some(({ around }) => around.includes(view.tag)))
       problems.push('iOS leaves a modal open: it was closed before the one that stands in it had gone');
     clock.after(view.props.animationType === 'none' ? 0 : CLOSING_TIME, () => {

@@ -17,7 +17,7 @@ export default {
     await phone.see('CommunityJoinGroup');
   },
 
-  'A member changes biography, cover and avatar': async (phone) => {
+  'A member changes biography, cover and avatar; its notice waits on its own tab': async (phone, club) => {
     await signIn(phone, members.online);
     await phone.press('ProfileAvatar');
     await phone.press('PageHeaderEditUserProfileButton');
@@ -29,7 +29,14 @@ export default {
     await phone.press('Pictures');
     await phone.press('Save');
     await phone.type('EditBiographyField', 'Hello');
+    club.hold('/profile');
     await phone.press('Save');
+    await phone.press('PlannerTab');
+    await club.heal();
+    await phone.press('ElantoOptionsMenu');
+    await phone.press('Reset your plan');
+    await phone.press('Reset my plan');
+    await phone.press('HomeTab');
     await phone.press('Continue');
     await phone.see(['ProfileBiography', 'Hello']);
   },
