@@ -35,7 +35,7 @@ test.each([
   expect(told).toEqual([false, null, isReachable]);
 });
 
-test('it is asked again sooner while it is silent, and an answer by an earlier network counts for nothing', async () => {
+test('it is asked again sooner while it is silent, one miss is no loss, and an answer by an earlier network counts for nothing', async () => {
   probe.mockReset().mockResolvedValueOnce({ status: 503 }).mockResolvedValue({ status: 200 });
   const told = listen();
   moveTo('wifi');
@@ -44,9 +44,13 @@ test('it is asked again sooner while it is silent, and an answer by an earlier n
   await jest.advanceTimersByTimeAsync(59_000);
   expect(probe).toHaveBeenCalledTimes(2);
 
+  probe.mockResolvedValueOnce({ status: 503 });
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(probe).toHaveBeenCalledTimes(4);
+
   moveTo('wifi');
   moveTo('none');
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told).toEqual([false, null, false, true, false]);
-  expect(probe).toHaveBeenCalledTimes(3);
+  expect(probe).toHaveBeenCalledTimes(5);
 });

@@ -21,15 +21,20 @@ const tell = (news: Reachability): void => {
   for (const listener of [...listeners]) listener(news);
 };
 
-const probe = async (): Promise<void> => {
-  const own = round;
-  // With the time in it, no kept answer can stand in.
-  const isReachable = await withTimeLimit(PROBE_LIMIT, (signal) =>
+/** With the time in it, no kept answer can stand in. */
+const isClubReached = (): Promise<boolean> =>
+  withTimeLimit(PROBE_LIMIT, (signal) =>
     fetch(`${address}?_=${Date.now()}`, { method: 'HEAD', signal }),
   ).then(
     ({ status }) => status === 200,
     () => false,
   );
+
+const probe = async (): Promise<void> => {
+  const own = round;
+  let isReachable = await isClubReached();
+  // One miss is no loss: the phone may have slept meanwhile, and each loss has the screens read anew.
+  if (!isReachable && reachability && own === round) isReachable = await isClubReached();
   if (own !== round) return;
   timer = setTimeout(probe, isReachable ? WAIT_ONLINE : WAIT_OFFLINE);
   tell(isReachable);
