@@ -1,4 +1,5 @@
 const {
+  AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
@@ -64,6 +65,16 @@ const withOrientationLocks = (config) =>
     return mod;
   });
 
+// Else Android opens a new window when a tablet's keyboard is attached, say, and what was being typed is lost.
+const withOneWindow = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const own = $['android:configChanges']?.split('|') ?? [];
+    const changes = new Set([...own, 'navigation', 'touchscreen', 'colorMode']);
+    $['android:configChanges'] = [...changes].join('|');
+    return mod;
+  });
+
 // The messaging library is linked with or without its settings, and links statically only as a pod.
 const withMessagingAsPod = (config) =>
   withPodfile(config, (mod) => {
@@ -106,6 +117,7 @@ module.exports = ({ config }) => {
       withDialling,
       withoutNeedOfCamera,
       withOrientationLocks,
+      withOneWindow,
       withMessagingAsPod,
       withNamedRelease,
       ...(push ? ['@react-native-firebase/app'] : []),

@@ -25,6 +25,7 @@ const everyBuild = [
   [MANIFEST, '<data android:scheme="tel"/>'],
   [MANIFEST, '<uses-feature android:name="android.hardware.camera" android:required="false"/>'],
   [MANIFEST, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'],
+  [MANIFEST, '|navigation|touchscreen|colorMode"'],
   [MANIFEST, 'FOREGROUND_SERVICE_MEDIA_PLAYBACK', 'android:supportsPictureInPicture="true"'],
   [`${RESOURCES}/mipmap-anydpi-v26/post.xml`],
   [GRADLE, `versionCode ${expo.android.versionCode}`, expo.android.package, 'A release needs HALVORA_BUILD'],
