@@ -1,4 +1,5 @@
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { askForCamera } from '../camera/cameraPermission';
 import { pauseSession, resumeSession } from '../sessionRecording';
 import { cropImage } from './cropImage';
@@ -54,9 +55,15 @@ test.each([
   expect(resumeSession).toHaveBeenCalledTimes(1);
 });
 
-test('a file that is no picture is a failure', async () => {
+test('a file that is no picture is a failure, told once an iPhone can show a notice', async () => {
+  jest.useFakeTimers();
   arrange('library', true, 'notes');
-  await expect(selectImage(texts)).rejects.toThrow('error_crop_image');
+  const tell = jest.fn();
+  selectImage(texts).catch(tell);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(tell).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 0 : 1);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ message: 'error_crop_image' }));
 });
 
 test('a rectangle that juts out of the picture is moved back in', async () => {

@@ -8,7 +8,7 @@ import { messagesEn } from '@/messages/plainMessages';
 import { askForCamera } from '../camera/cameraPermission';
 import { debugLog } from '../reporting/debugLog';
 import { pauseSession, resumeSession } from '../sessionRecording';
-import { isAndroid } from '../system/platformFlags';
+import { isAndroid, isiOS } from '../system/platformFlags';
 import { type CropData, cropImage, getCropData, type ImageSize } from './cropImage';
 import { savePhoto } from './photoLibrary';
 import { choosePhotoSource, type PhotoMenuTexts, type PhotoSource } from './photoSource';
@@ -61,19 +61,27 @@ const getPhoto = async (source: PhotoSource | undefined) => {
   return photo;
 };
 
+/** An iPhone's picker answers before it has gone, and a notice that opened meanwhile would freeze the app. */
+const PICKER_CLOSING_MS = isiOS ? 600 : 0;
+
 const pick = async (
   chooseSource: () => Promise<PhotoSource | undefined>,
   target: ImageSize | undefined,
 ): Promise<PickedImage | undefined> => {
   // The member's other photos are not for a recording.
   pauseSession();
-  const photo = await chooseSource().then(getPhoto).finally(resumeSession);
-  if (!photo) {
-    log('User cancelled permission');
-    return undefined;
+  try {
+    const photo = await chooseSource().then(getPhoto).finally(resumeSession);
+    if (!photo) {
+      log('User cancelled permission');
+      return undefined;
+    }
+    const { base64, uri } = await cropImage(photo.uri, (picture) => cropFor(target, picture));
+    return { base64, size: bytesOf(base64), uri };
+  } catch (error) {
+    await new Promise<void>((resolve) => setTimeout(resolve, PICKER_CLOSING_MS));
+    throw error;
   }
-  const { base64, uri } = await cropImage(photo.uri, (picture) => cropFor(target, picture));
-  return { base64, size: bytesOf(base64), uri };
 };
 
 /**
