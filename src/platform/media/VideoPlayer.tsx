@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { lockToPortrait, unlockOrientation } from '../display/orientation';
 import { isiOS } from '../system/platformFlags';
@@ -50,15 +50,23 @@ export const VideoPlayer = ({
     if (isPaused) player.pause();
   }, [player, isPaused]);
 
+  const [isFullScreen, setIsFullScreen] = useState(false);
+  useEffect(() => {
+    if (!isFullScreen) return;
+    // Android's full screen is a window of its own, which turns whatever the app has locked.
+    if (isiOS) unlockOrientation();
+    // Also when the player is taken away meanwhile, as after a failure.
+    return lockToPortrait;
+  }, [isFullScreen]);
+
   return (
     <VideoView
       player={player}
       nativeControls
       allowsPictureInPicture
       fullscreenOptions={{ enable: true }}
-      // Android's full screen is a window of its own, which turns whatever the app has locked.
-      onFullscreenEnter={isiOS ? unlockOrientation : undefined}
-      onFullscreenExit={lockToPortrait}
+      onFullscreenEnter={() => setIsFullScreen(true)}
+      onFullscreenExit={() => setIsFullScreen(false)}
       style={style}
       testID={testID}
     />
