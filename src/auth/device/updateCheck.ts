@@ -6,7 +6,7 @@ import type { LocaleContextValue } from '@/navigation/localeAndNavigation';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { openAppInStore } from '@/platform/system/appStore';
-import { isiOS } from '@/platform/system/platformFlags';
+import { isAndroid, isiOS } from '@/platform/system/platformFlags';
 import { isAlertOpen, systemAlert } from '@/platform/system/systemAlert';
 import type { AppThunk } from '@/store/types';
 import { registerUpdate } from '../session/sessionActions';
@@ -45,9 +45,13 @@ export const checkForUpdate =
     if (answer.isObsolete) {
       const successor = isiOS ? { appStoreID: storeIdForUpdate } : { playStoreId: storeIdForUpdate };
       openAppInStore(storeIdForUpdate ? successor : undefined);
-    } else if (isAlertOpen()) {
-      log('The notice waits for the next check, as another alert is open');
-    } else if (answer.isUpdateRecommended && answer.isSupported) {
+      return;
+    }
+    // Android closes an open alert for the next one, elsewhere they pile up. There will be another check.
+    const mustWait = isAlertOpen() && (answer.isSupported || !isAndroid);
+    if (!answer.isUpdateRecommended || mustWait) return;
+
+    if (answer.isSupported) {
       systemAlert({
         title: getMessage('updates.availableTitle'),
         message: getMessage('updates.availableDescription', { VERSION: currentVersion }),
@@ -60,7 +64,7 @@ export const checkForUpdate =
           { text: getMessage('updates.updateButtonLabel'), onPress: () => openAppInStore() },
         ],
       });
-    } else if (answer.isUpdateRecommended) {
+    } else {
       const update = () => {
         dispatch(registerUpdate({ updateRequired: true }));
         openAppInStore();
