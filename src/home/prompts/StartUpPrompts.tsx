@@ -86,15 +86,16 @@ export const StartUpPrompts = ({ isHeld }: { isHeld: boolean }) => {
     if (!isHeld) run(stage);
   }, [stage, isHeld]);
 
-  const close = () => setStage('waiting');
+  /** The answer to an e-mail sent again may come when the next prompt is up. */
+  const close = (prompt: Stage) => () => setStage((now) => (now === prompt ? 'waiting' : now));
   return (
     <>
       <ConfirmEmailPromptContainer
         visible={stage === 'confirmEmail' && !isHeld}
-        closeModal={close}
+        closeModal={close('confirmEmail')}
         onModalHide={() => setStage((now) => (now === 'waiting' ? 'smartCheck' : now))}
       />
-      <SmartPromptContainer visible={stage === 'smartPrompt' && !isHeld} onClose={close} />
+      <SmartPromptContainer visible={stage === 'smartPrompt' && !isHeld} onClose={close('smartPrompt')} />
     </>
   );
 };
