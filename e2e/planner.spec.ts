@@ -145,3 +145,22 @@ test('a day that couldn’t be loaded can be tried again', async ({ page, club }
   await retry.click();
   await expect(page.getByTestId('dailyOverviewRoundels0')).toBeVisible();
 });
+
+test('rings and a pager that can’t be fetched leave the day and a recipe readable', async ({
+  page,
+  club,
+}) => {
+  await page.route(/\/(Ring|MeasuredPager)-\w+\.js/, (route) => route.abort());
+  await openPlanner(page, club);
+  const rings = page.getByTestId('dailyOverviewRoundels0').locator('circle');
+  await expect(rings).toHaveCount(0);
+  await page.getByTestId('RecipesTab').click();
+  await page.getByText('Thai green chicken curry').click();
+  await page.getByRole('tab', { name: 'Method' }).click();
+  await expect(page.getByText('coconut').last()).toBeVisible();
+
+  await page.unrouteAll();
+  await page.goBack();
+  await page.getByTestId('PlannerTab').click();
+  await expect(rings.first()).toBeVisible();
+});

@@ -5,13 +5,16 @@ import { getUserEvents, submitEvent } from '@/auth/profile/profileActions';
 import { useIsInView } from '@/navigation/appearance';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { debugLog } from '@/platform/reporting/debugLog';
+import { untilFetched } from '@/platform/system/untilFetched';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AlertDialog } from '@/ui/dialogs/AlertDialog';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { awardToGiftSelector } from '../awards/AwardCelebration';
 
-const ActivityVideoPopup = lazy(() => import('@/illustrations/plan-introduction/ActivityVideoPopup'));
+const ActivityVideoPopup = lazy(() =>
+  untilFetched(() => import('@/illustrations/plan-introduction/ActivityVideoPopup')),
+);
 
 const log = debugLog('DailyOverview');
 const { CLOSED_VIDEO_POPUP } = userEventTypes;
