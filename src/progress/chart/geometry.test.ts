@@ -24,6 +24,7 @@ test.each([
   [[90, 95], 'stones', '14.12 14.10 14.8 14.6 14.4 14.2 14'],
   [[80, 90], 'stones', '14.7 14 13.7 13 12.7 12 11.7'],
   [[80, 100], 'stones', '17 16 15 14 13 12 11'],
+  [[0, null], 'stones', ''],
 ])('the axis for %j kg in %s reads %s', (weights, unit, labels) => {
   const { data } = getYAxisData(weights, unit === 'kilograms' ? METRIC : IMPERIAL, unit !== 'pounds');
   expect(data.map(({ label }) => label).join(' ')).toBe(labels);
@@ -46,6 +47,13 @@ describe('heights', () => {
     expect(calculatePoints(slots, 6, METRIC, true, weights, measures).flags.initialWeight).toBe(
       axisHeight / 2,
     );
+  });
+
+  test('without a start weight, weeks without a weight keep the labels of the others', () => {
+    const slots = slotsOf(90, 80, ...Array(12).fill(null));
+    const labelsFrom = (index: number) =>
+      calculatePoints(slots, index, METRIC, true, {}, measures).yLabels.map(({ label }) => label);
+    expect(labelsFrom(6)).toEqual(labelsFrom(0));
   });
 
   test('a week above the top label stays inside the margin', () => {

@@ -35,12 +35,10 @@ export const calculatePoints = (
   { columns, canvasHeight, canvasPaddingTop }: Measures,
 ) => {
   const framed = frameSlots(slots);
-  const inView = framed.slice(firstIndex, firstIndex + columns).map(({ weight }) => weight);
-  const { data, min, max } = getYAxisData(
-    inView.some(Boolean) ? inView : [initialWeight],
-    weightUnit,
-    useStones,
-  );
+  const weights = framed.map(({ weight }) => weight);
+  const inView = weights.slice(firstIndex, firstIndex + columns);
+  const fitted = [inView, [initialWeight], weights, [targetWeight]].find((each) => each.some(Boolean));
+  const { data, min, max } = getYAxisData(fitted ?? [], weightUnit, useStones);
   const axisHeight = canvasHeight - 2 * pointRadius;
   const relativeYPos = (weight?: number | null) =>
     weight ? ((getConvertedWeight(weight, weightUnit, useStones) - min) * axisHeight) / (max - min) : null;

@@ -55,6 +55,7 @@ export const getYAxisData = (
   const known = weights.flatMap((weight) =>
     weight ? [getConvertedWeight(weight, weightUnit, useStones)] : [],
   );
+  if (known.length === 0) return { data: [], min: 0, max: 0 };
   const isInStones = weightUnit === UnitSystem.IMPERIAL && useStones;
   const { step, min } = (isInStones ? stoneScale : decimalScale)(Math.min(...known), Math.max(...known));
   const data = Array.from({ length: Y_NUM }, (_, index) => {
