@@ -4,7 +4,7 @@ import { NotificationListenerContainer } from '@/account/notifications/Notificat
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { GET_PROFILE } from '@/auth/profile/profileActions';
-import { getJourneyStartWeightSelector, userProfileSelector } from '@/auth/profile/profileSelectors';
+import { hasJourneyBegun, userProfileSelector } from '@/auth/profile/profileSelectors';
 import { updateActiveDate } from '@/common/diary/plannerActions';
 import { useIsInView } from '@/navigation/appearance';
 import { useTabButtonViews } from '@/navigation/tabButtonViews';
@@ -31,10 +31,10 @@ import { useReturnToApp } from './useReturnToApp';
 const isProfileLoadingSelector = makeIsLoadingSelector(GET_PROFILE);
 
 const journeySelector = (state: RootState): HomeProps['journey'] => {
-  if (!userProfileSelector(state)) return 'missing';
+  const profile = userProfileSelector(state);
+  if (!profile) return 'missing';
   const { isOnlineMember, isGroupMember } = accountStandingSelector(state);
-  const hasStartWeight = (getJourneyStartWeightSelector(state) ?? 0) > 0;
-  if (isOnlineMember || (isGroupMember && hasStartWeight)) return 'underWay';
+  if (isOnlineMember || (isGroupMember && hasJourneyBegun(profile))) return 'underWay';
   return isGroupMember ? 'toStart' : 'unknown';
 };
 

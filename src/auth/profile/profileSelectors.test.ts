@@ -43,10 +43,24 @@ test.each([
 });
 
 test.each([
+  [90, [], true],
+  [0, [{ id: 1 }], false],
+  [undefined, [], false],
+  [undefined, [{ id: 1 }], true],
+])(
+  'with a start weight of %s and the weigh-ins %j a journey has begun: %s',
+  (startWeight, weighIns, hasBegun) => {
+    const profile = { currentJourney: { ...journey, startWeight }, weighIns } as MemberProfile;
+    expect(select.hasJourneyBegun(profile)).toBe(hasBegun);
+  },
+);
+
+test.each([
   [undefined, false, false, false],
   [1, true, false, false],
   [2048, true, true, false],
   [32, false, false, true],
+  ['2048', true, true, false],
   ['ExcludeRedMeat, Vegan', true, true, true],
 ])('the diet %s is vegetarian %s, vegan %s, without red meat %s', (diet, ...expected) => {
   const { isVegetarian, isVegan, isExcludingRedMeat } = select;

@@ -32,6 +32,9 @@ const fromProfile =
 export const getCurrentJourneySelector = fromProfile(({ currentJourney }) => currentJourney);
 export const getJourneyIdSelector = fromProfile(({ currentJourney }) => currentJourney?.id);
 export const getJourneyStartWeightSelector = fromProfile(({ currentJourney }) => currentJourney?.startWeight);
+/** A start weight that isn't told doesn't undo the weeks that were weighed since. */
+export const hasJourneyBegun = ({ currentJourney, weighIns = [] }: MemberProfile): boolean =>
+  !!currentJourney && (currentJourney.startWeight ?? weighIns.length) > 0;
 export const getJourneyTargetWeightSelector = fromProfile(
   ({ currentJourney }) => currentJourney?.targetWeight,
 );
@@ -49,16 +52,15 @@ export const hasVittaraAwardSelector = fromProfile(({ awards = [] }) =>
 type Diet = keyof typeof dietaryPreferenceFlags;
 
 const hasDiet = (...wanted: Diet[]) =>
-  fromProfile(({ diet = 0 }) =>
-    wanted.some((name) =>
-      typeof diet === 'number'
-        ? hasFlag(diet, dietaryPreferenceFlags[name])
-        : diet
-            .toLowerCase()
-            .split(/\s*,\s*/)
-            .includes(name),
-    ),
-  );
+  fromProfile(({ diet = 0 }) => {
+    const bits = Number(diet);
+    const names = String(diet)
+      .toLowerCase()
+      .split(/\s*,\s*/);
+    return wanted.some((name) =>
+      Number.isNaN(bits) ? names.includes(name) : hasFlag(bits, dietaryPreferenceFlags[name]),
+    );
+  });
 
 export const isVegetarian = hasDiet('vegetarian', 'vegan');
 export const isVegan = hasDiet('vegan');

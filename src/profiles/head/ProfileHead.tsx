@@ -42,7 +42,7 @@ export const ProfileHead = ({ view, showPreviewAlert }: Props) => {
         </View>
       )}
       <Biography biography={userProfile?.biography} isOwnUserProfile={isOwnUserProfile} />
-      {(view.hasStartWeight || view.weightLossPublic) && (
+      {(view.hasBegun || view.weightLossPublic) && (
         <WeightProgressContainer
           {...card}
           hasJourney={hasJourney}
@@ -50,7 +50,7 @@ export const ProfileHead = ({ view, showPreviewAlert }: Props) => {
           testID={isPreview ? testIds.PREVIEW_WEIGHT_LOSS_BAR : undefined}
         />
       )}
-      {isOwnUserProfile && view.isGroupMember && !view.hasStartWeight && <StartJourney />}
+      {isOwnUserProfile && view.isGroupMember && !view.hasBegun && <StartJourney />}
       {isOwnUserProfile && hasWeighIns && <LastWeighInContainer />}
       {(isOwnUserProfile || view.awardsPublic) && (
         <View testID={isPreview ? testIds.PREVIEW_AWARDS : undefined}>

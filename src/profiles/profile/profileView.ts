@@ -2,7 +2,12 @@ import { createSelector } from 'reselect';
 import { userIdSelector } from '@/auth/account/accountSelectors';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { isPublic, PrivacyType } from '@/auth/profile/privacy';
-import { getPrivacySelector, userProfileSelector, type Whose } from '@/auth/profile/profileSelectors';
+import {
+  getPrivacySelector,
+  hasJourneyBegun,
+  userProfileSelector,
+  type Whose,
+} from '@/auth/profile/profileSelectors';
 import { coverPhotoSelector } from '@/common/search/staticContentActions';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -40,7 +45,7 @@ export const makeProfileViewSelector = (isPreview: boolean) =>
         userCoverPhoto,
         hasJourney,
         hasWeighIns: hasJourney && Boolean(userProfile.weighIns?.length),
-        hasStartWeight: isOwnUserProfile && (currentJourney?.startWeight ?? 0) > 0,
+        hasBegun: isOwnUserProfile && userProfile !== null && hasJourneyBegun(userProfile),
         weightLossPublic: isPublic(privacy, PrivacyType.TOTAL_WEIGHT_LOSS),
         awardsPublic: isPublic(privacy, PrivacyType.AWARDS),
         followsPublic: isPublic(privacy, PrivacyType.FOLLOWS),
