@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { chromiumPath } from '../script/chromium.mjs';
 import { button, expect, startAs, test } from './club';
+import { openCommunity } from './community';
 import { next } from './weighIn';
 
 test.use({
@@ -53,6 +54,16 @@ test('the focus follows the steps of a profile being built, and of the lesson', 
   await startAs(page, club, 'forced.lesson@example.org');
   await button(page, 'Let’s begin').click();
   await expect(focused(page)).toContainText('Three steps');
+});
+
+test('a dialog that no button has opened gives the focus back to the page', async ({ page, club }) => {
+  await openCommunity(page, club);
+  await page.getByTestId('PostButton').click();
+  await page.getByTestId('PostTitleField').fill('Soup');
+  await page.goBack();
+  await expect(page.getByText('Save your post?')).toBeVisible();
+  await page.goBack();
+  await expect(focused(page)).toContainText('Publish your post');
 });
 
 test.describe('with a touch screen', () => {

@@ -11,9 +11,19 @@ const nameOf = (dialog: HTMLElement) =>
   dialog.querySelector('[aria-label]')?.ariaLabel ||
   null;
 
+/** Later than the dialog gives the focus back, as what opened it may have gone as well. */
+const resumePage = () => {
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      if (document.activeElement === document.body) enterPageAnew();
+    }),
+  );
+};
+
 /** The element has its role only while it is fully open and uppermost, but claims to be modal all the time. */
 const describe = (dialog: HTMLElement | null) => {
-  if (!dialog) return;
+  // React Native's elements call this with nothing in the end, and no function that it would return.
+  if (!dialog) return resumePage();
   let name: string | null = null;
   const update = () => {
     // One that is fading out may be empty already.
@@ -30,11 +40,6 @@ const describe = (dialog: HTMLElement | null) => {
     attributeFilter: ['role'],
   });
   update();
-  return () => {
-    observer.disconnect();
-    // Later than the dialog gives the focus back, as what opened it may have gone as well.
-    requestAnimationFrame(() => setTimeout(enterPageAnew));
-  };
 };
 
 /** A dialog that is named by its heading, or else by its first words. The browser's back button asks it to close. */
