@@ -20,8 +20,10 @@ const DialogsOfGoal = ({ goal, asked, close, activeDay }: Props & { goal: Activi
   // Their stars go by the new goal.
   const reloadStars = () => void dispatch(getPlannerDayActivity(activeDay, true));
   const nowAsked = useLatest(asked);
-  const change = useAwardChange(goal, () => nowAsked.current === 'restart' && close(), reloadStars);
-  const cancel = useWrite(cancelActivityGoal, { onDone: close, onFailed: close });
+  const closeIfAsked = (dialog: Props['asked']) => () => nowAsked.current === dialog && close();
+  const change = useAwardChange(goal, closeIfAsked('restart'), reloadStars);
+  const closeCancel = closeIfAsked('cancel');
+  const cancel = useWrite(cancelActivityGoal, { onDone: closeCancel, onFailed: closeCancel });
   return (
     <>
       <TransparentModal visible={asked === 'restart'} enableWhiteBackground onClose={close}>

@@ -53,6 +53,19 @@ test('after a deletion that is never answered the next one can be confirmed, and
   expect(screen.getByText(/^You’d like to delete all items/)).toBeTruthy();
 });
 
+test('the late refusal to cancel an award leaves the card open that the member has opened since', async () => {
+  const app = await openAppAs('award.nearly.gold@example.org');
+  await app.showScreen(DailyOverviewContainer, {});
+  const answer = club.holdOnce('PUT /activity-goals/');
+  await press(option('Cancel award'));
+  await press(screen.getByText('Yes'));
+  await press(screen.getByText('No'));
+  await press(option('Restart award'));
+  answer({ status: 400 });
+  await settle();
+  expect(screen.getByText('Restart your award')).toBeTruthy();
+});
+
 test('the figures that a change without a connection has cost come back with it', async () => {
   const { store, setConnected, foodId } = await open();
   club.answer('/food/', 'offline');
