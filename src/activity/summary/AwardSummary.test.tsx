@@ -3,7 +3,6 @@ import { pressAndSettle } from '@tests/activities';
 import { collectEvents } from '@tests/analytics';
 import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { today } from '@/common/diary/dates';
-import { setEntity } from '@/store/entities/entityActions';
 import { setIfTheMemberHasAnyCompletedAwards } from '../activities/appActivityActions';
 import { trackMemberWeekDays } from '../goals/activityAwardTrackingActions';
 import { activeAwardSelector } from '../goals/activitySelectors';
@@ -20,6 +19,8 @@ const openAs = async (member: string) => {
   await app.store.dispatch(getActivityGoals());
   return { ...app, show: () => app.showScreen(AwardSummaryContainer, {}) };
 };
+const changeGoal = (id: unknown, change: object) =>
+  Object.assign(club.state.activity.activityGoals.find((goal) => goal.id === id) ?? {}, change);
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();
@@ -79,6 +80,14 @@ test('a win that its check missed is told by the next list of goals, once, and t
   expect(flag()).toBeNull();
 });
 
+test('a win that its check missed is told once the summary is opened', async () => {
+  const { store, show } = await openAs('nearly.gold');
+  changeGoal(activeAwardSelector(store.getState())?.id, { status: 1 });
+  await show();
+  expect(store.getState().plannerNative.hasAnyCompletedActivityAwards).toBe('MovessaAward');
+  expect(screen.getByTestId('MovessaAwardSummary')).toBeTruthy();
+});
+
 test('a restart whose answer is lost has begun, and is what a cancel then ends', async () => {
   const { store } = await openAs('under.way');
   const running = () => activeAwardSelector(store.getState());
@@ -116,7 +125,10 @@ test.each([
   const running = () => activeAwardSelector(app.store.getState())?.id ?? '';
   const old = running();
   const soon = new Date(Date.now() + 3_600_000).toISOString();
-  if (isLastDay) app.store.dispatch(setEntity('plannerActivityGoal', old, { endDateUTC: soon }, true));
+  if (isLastDay) {
+    changeGoal(old, { endDateUTC: soon });
+    await app.store.dispatch(checkActivitiesInProgress());
+  }
   await app.show();
   if (!isLastDay) {
     await press('Extra options menu');

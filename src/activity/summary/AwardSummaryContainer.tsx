@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { screenIds } from '@/config/screenIds';
 import { useAppearance } from '@/navigation/appearance';
@@ -31,6 +31,8 @@ const SummaryOfGoal = ({ goal }: { goal: ActivityGoal }) => {
 
   const load = useLoad(() => getActivitiesForActivityGoal(goal.id), [goal.id]);
   useAppearance(() => load.status !== 'loading' && load.refresh());
+  // The check after the winning tick may have failed.
+  useEffect(() => void dispatch(checkActivitiesInProgress()), [dispatch]);
   // The activities are read anew as the screen comes back into view.
   const reloadAwardActivities = () => void dispatch(checkActivitiesInProgress());
 
