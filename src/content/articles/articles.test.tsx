@@ -73,6 +73,17 @@ test('a new visit asks anew, though the request of the one before was never answ
   expect(screen.getByText('Four pots for dark evenings')).toBeTruthy();
 });
 
+test('so does coming back to a tab, which stays open', async () => {
+  const app = await openAppAs('group');
+  const pass = holdTime();
+  club.answerOnce(SEARCH, 'hangs');
+  await app.showScreen(FeaturesOverviewContainer, {});
+  pass(10_000);
+  app.appear();
+  await settle();
+  expect(screen.getByText('Four pots for dark evenings')).toBeTruthy();
+});
+
 test.each([
   [FeaturesDetailContainer, 'https://halvora.example/features/picnics?from=/features/x#top'],
   [SuccessStoriesDetailContainer, '/success-stories/stan-and-the-dog#top'],
