@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { club, openAppAs, phone, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, phone, settle } from '@tests/harness';
 import { updateBookmarkPage } from '@/common/interactions/bookmarkTabs';
 import { bookmark } from '@/common/interactions/interactionActions';
 import { RelatedEntityKind } from '@/common/interactions/interactionKinds';
@@ -116,6 +116,17 @@ test.each([
     sort: '-id',
   });
   expect(move).toHaveBeenCalledTimes(1);
+});
+
+test('coming back to the recipes asks anew for a list that never came', async () => {
+  const app = await openAppAs('group');
+  const pass = holdTime();
+  club.answerOnce('GET /recipes/search', 'hangs');
+  await app.showScreen(RecipeSearchContainer, {});
+  pass(10_000);
+  app.appear();
+  await settle();
+  expect(screen.getByText('Thai green chicken curry')).toBeTruthy();
 });
 
 test('the bookmarked recipes leave the bookmarks screen on its page', async () => {

@@ -1,10 +1,9 @@
 import { type SearchQuery, updateSearchQuery } from '@/common/search/searchQuery';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
-import { useAppearance } from '@/navigation/appearance';
 import { sortOrders } from '@/store/collections/queryTables';
 import { useAppSelector } from '@/store/hooks';
-import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import { useLoad } from '@/ui/loading/useLoad';
+import { useNewVisits } from '@/ui/loading/useNewVisits';
 import { ArticleOverview, type OverviewLook } from './ArticleOverview';
 import type { ArticleQueries } from './articleQueries';
 import { usePageData } from './usePageData';
@@ -35,9 +34,7 @@ const Overview = ({
     [listId],
     { reportAs: loadFailure },
   );
-  // A tab stays open: coming back to it is its new visit.
-  const isOverdue = useIsOverdue(load.status === 'loading');
-  useAppearance(() => isOverdue && load.retry());
+  useNewVisits(load);
 
   usePageData(category);
 

@@ -19,6 +19,7 @@ import { entityTypes } from '@/store/entities/entityTypes';
 import { useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { type Load, useLoad } from '@/ui/loading/useLoad';
+import { useNewVisits } from '@/ui/loading/useNewVisits';
 
 export const RECIPE_TAB_IDS = { ALL: 0, RECENT: 1, BOOKMARKED: 2 } as const;
 
@@ -53,6 +54,7 @@ export const useFoundRecipes = (type: RecipeSearchType) => {
   if (asked.query !== query) setAsked({ query, times: asked.times + 1 });
 
   const load = useLoad(refresh, [asked.times, diet]);
+  useNewVisits(load);
   return { ...useListed(collectionIdOf(query)), query, load, loadMore: () => search({ loadMore: true }) };
 };
 
