@@ -13,10 +13,7 @@ import { getAuthenticationHelper } from '@/auth/session/getAuthenticationHelper'
 import { hasRefreshToken } from '@/auth/session/refreshTokenStore';
 import { clearUserData, logoutUser, updateAccountType } from '@/auth/session/sessionActions';
 import { loginErrorCodes } from '@/auth/signIn/loginErrorCodes';
-import { wrongClock } from '@/auth/signIn/loginErrorOptions';
-import { renderLoginErrorAlert } from '@/auth/signIn/renderLoginErrorAlert';
 import { kindOf, statusOf } from '@/gateway/GatewayError';
-import { getMessage } from '@/messages/catalogue';
 import { doneOrOverdue, PATIENCE } from '@/platform/patience';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
@@ -55,8 +52,9 @@ const signInAgain = async (): Promise<boolean> => {
     log(isRenewed ? '5. We have refreshed the token and are now logged in' : '6. The new token was not kept');
     return isRenewed;
   } catch (error) {
-    // Asking again would never help: it is for the member to put the clock right.
-    if (messageOf(error) === loginErrorCodes.JWT_NOT_ACTIVE) renderLoginErrorAlert(wrongClock, getMessage);
+    // Asking again would never help: it is for the member to put the clock right. Few starts need its words.
+    if (messageOf(error) === loginErrorCodes.JWT_NOT_ACTIVE)
+      (await import('@/auth/signIn/tellWrongClock')).tellWrongClock();
     else if (!isRefusal(error)) throw error;
     log('6. Failed to use refresh token:', error, '- redirecting to login');
     return false;

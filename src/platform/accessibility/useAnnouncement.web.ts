@@ -1,0 +1,2 @@
+/** Browsers have live regions. */
+export const useAnnouncement = (_text: string): void => {};
