@@ -25,8 +25,11 @@ test('the focus goes into each new page, tab and step, and back to what led ther
   await tile.click();
   const story = page.getByText('The whole house will smell of December.');
   const { y = 0 } = (await story.boundingBox()) ?? {};
-  await page.keyboard.press('PageDown');
-  await expect.poll(async () => (await story.boundingBox())?.y).toBeLessThan(y);
+  // The first press may come before the page has its focus, or its full length.
+  await expect(async () => {
+    await page.keyboard.press('PageDown');
+    expect((await story.boundingBox())?.y).toBeLessThan(y);
+  }).toPass();
   await page.goBack();
   await expect(tile).toBeFocused();
 

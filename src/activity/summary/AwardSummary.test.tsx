@@ -134,9 +134,9 @@ test.each([
     await press('Extra options menu');
     fireEvent.press(screen.getByTestId('RestartAwardEditMenuButton'));
   }
-  // The open menu says that it is modal, as the card over it does.
-  const buttons = screen.getAllByRole('button', { name: 'Restart award', includeHiddenElements: true });
-  fireEvent.press(buttons.at(-1) as never);
+  // The open menu says that it is modal, as the card over it does: by roles one would hide the other.
+  const texts = screen.getAllByText('Restart award', { includeHiddenElements: true });
+  fireEvent.press(texts.at(-1) as never);
   await settle();
   expect(running()).not.toBe(old);
   expect(screen.getByText('Week 1')).toBeTruthy();
