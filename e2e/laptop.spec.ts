@@ -86,7 +86,9 @@ test.describe('with a touch screen', () => {
         touchPoints: moved.map((way) => ({ x: x + width / 2, y: y + height / 2 - way })),
       });
     await touch('touchStart', 0);
-    for (let way = 10; way <= 80; way += 10) await touch('touchMove', way);
+    for (let way = 10; way <= 150; way += 10) await touch('touchMove', way);
+    // A finger that rests before it lifts doesn't fling the wheel on.
+    for (let rest = 0; rest < 5; rest++) await touch('touchMove', 150 + (rest % 2));
     await touch('touchEnd');
     await expect(pounds).toHaveValue(/^(6|7)\./);
   });
