@@ -82,7 +82,8 @@ test('a push that starts the app lands on its reply, and is read', async ({ page
   const data = await club.control('POST', 'push', { memberId, type: 'MentionReplyNotification' });
   await page.goto(`${club.app}/?push=${encodeURIComponent(JSON.stringify(data))}`);
   await expect(page.getByText('I have a spare nail')).toBeInViewport();
-  await page.goBack();
+  await expect.poll(async () => (await club.requests('/notifications/')).at(-1)?.status).toBe(204);
+  await page.goto(club.app);
   await expect(bell(page, 3)).toBeVisible();
 });
 
