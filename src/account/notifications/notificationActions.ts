@@ -9,7 +9,7 @@ import { collectionIds } from '@/store/collections/collectionIds';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { removeEntities, setEntity, updateEntities } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
-import type { AppThunk } from '@/store/types';
+import type { AppDispatch, AppThunk } from '@/store/types';
 import { GET_NOTIFICATIONS, UPDATE_NOTIFICATION_COUNT } from '../notificationCounts';
 import { notificationSchema } from './records';
 
@@ -41,6 +41,22 @@ const answer = s.map(
   ({ data: { notifications, ...totals }, pagination }) => ({ data: notifications, totals, pagination }),
 );
 
+/** For each page on its way, what was marked as read since it was asked for: its answer may not know. */
+type Marked = { ids: Set<string>; all: boolean };
+const markedMeanwhile = new Set<Marked>();
+
+const knowing = (marked: Marked) =>
+  s.map(answer, (page) => {
+    const unknown = new Set(marked.ids);
+    for (const row of page.data) {
+      if (row.isRead) unknown.delete(row.id);
+      else row.isRead = marked.all || marked.ids.has(row.id);
+    }
+    const { totalRead, totalUnread } = page.totals;
+    const step = marked.all ? totalUnread : Math.min(unknown.size, totalUnread);
+    return { ...page, totals: { totalRead: totalRead + step, totalUnread: totalUnread - step } };
+  });
+
 export const notificationModalOpened = () => createAction(NOTIFICATION_MODAL_OPENED, undefined);
 
 export const getNotifications = (loadMore = false, limit = 10, sinceId = '', untilId = '') => {
@@ -49,12 +65,22 @@ export const getNotifications = (loadMore = false, limit = 10, sinceId = '', unt
     : { limit, sinceId, untilId };
   // One that is asked for by its id must not take the place of the list's pages.
   const collectionId = untilId ? `${collectionIds.NOTIFICATIONS}/pushed` : collectionIds.NOTIFICATIONS;
-  return apiGetCollection(GET_NOTIFICATIONS, GATEWAY_MESSAGE_AUTH, '/notifications', collectionId, paging, {
-    answer,
-    requestData: { userId: 'me' },
-    entityType: NOTIFICATION,
-    caching: false,
-  });
+  return async (dispatch: AppDispatch) => {
+    const marked: Marked = { ids: new Set(), all: false };
+    markedMeanwhile.add(marked);
+    try {
+      return await dispatch(
+        apiGetCollection(GET_NOTIFICATIONS, GATEWAY_MESSAGE_AUTH, '/notifications', collectionId, paging, {
+          answer: knowing(marked),
+          requestData: { userId: 'me' },
+          entityType: NOTIFICATION,
+          caching: false,
+        }),
+      );
+    } finally {
+      markedMeanwhile.delete(marked);
+    }
+  };
 };
 
 /** Answers with those that it has changed. One that isn't held counts as changed. */
@@ -64,6 +90,9 @@ const setRead =
     const { entities, notifications } = getState();
     const changed = ids.filter((id) => getEntity(entities, NOTIFICATION, id)?.isRead !== isRead);
     if (changed.length === 0) return changed;
+    for (const marked of markedMeanwhile) {
+      for (const id of changed) isRead ? marked.ids.add(id) : marked.ids.delete(id);
+    }
     for (const id of changed) {
       if (getEntity(entities, NOTIFICATION, id)) dispatch(setEntity(NOTIFICATION, id, { isRead }, true));
     }
@@ -99,6 +128,7 @@ export const markNotificationsRead =
 export const markAllNotificationsRead = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const path = '/notifications/mark-all-as-read?userId=me';
   await dispatch(apiPatch(MARK_ALL_NOTIFICATIONS_READ, GATEWAY_MESSAGE_AUTH, path, null, accepting(204)));
+  for (const marked of markedMeanwhile) marked.all = true;
   const { totalRead, totalUnread } = getState().notifications;
   dispatch(updateEntities(NOTIFICATION, { isRead: true }, { isRead: false }));
   dispatch(createAction(UPDATE_NOTIFICATION_COUNT, { totalRead: totalRead + totalUnread, totalUnread: 0 }));

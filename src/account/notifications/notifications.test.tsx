@@ -5,7 +5,7 @@ import * as links from '@/navigation/links/openURL';
 import { onPushOpened, takeLaunchPush } from '@/platform/push/push';
 import { NotificationListenerContainer } from './NotificationListenerContainer';
 import { NotificationsContainer } from './NotificationsContainer';
-import { getNotifications, markNotificationsRead } from './notificationActions';
+import { getNotifications, markAllNotificationsRead, markNotificationsRead } from './notificationActions';
 import { getNotificationContent } from './notificationContent';
 import { NotificationTypes as Types } from './notificationTypes';
 import { openNotification } from './openNotification';
@@ -79,6 +79,25 @@ test('a refused marking takes back only what it changed', async () => {
   const { notifications, entities } = store.getState();
   expect(notifications.totalUnread).toBe(3);
   expect([read, unread, other].map((id) => entities.notification?.[id]?.isRead)).toEqual([true, false, true]);
+});
+
+test.each([
+  ['one', 3, () => markNotificationsRead(idOf(Types.WEIGH_IN_TODAY))],
+  ['all', 0, markAllNotificationsRead],
+])('a list that was asked for before %s was marked as read doesn’t undo it', async (_, left, mark) => {
+  const { store } = await openAppAs('online');
+  await store.dispatch(getNotifications());
+  const arrive = club.delayOnce('GET /notifications');
+  const reading = store.dispatch(getNotifications());
+  await settle();
+  await store.dispatch(mark());
+  arrive();
+  await reading;
+  const { notifications, entities } = store.getState();
+  expect([notifications.totalUnread, entities.notification?.[idOf(Types.WEIGH_IN_TODAY)]?.isRead]).toEqual([
+    left,
+    true,
+  ]);
 });
 
 test('opening the list is tracked, and forgets what a blocked member did', async () => {
