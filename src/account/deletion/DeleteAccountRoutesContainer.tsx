@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { requestAccountDelete } from '@/auth/account/accountApiActions';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { screenIds } from '@/config/screenIds';
@@ -42,6 +42,7 @@ export const DeleteAccountRoutesContainer = ({ routeId }: { routeId: DeleteAccou
       return true;
     },
     {
+      lock: 'accountDeletion',
       failure: visible ? 'shownByScreen' : 'deleteAccount.confirmDeleteModal.failed',
       onFailed: () => setHasFailed(true),
       onDone: () => {
@@ -50,6 +51,10 @@ export const DeleteAccountRoutesContainer = ({ routeId }: { routeId: DeleteAccou
       },
     },
   );
+
+  // An earlier opening's answer is told outside the dialog, which would hide it.
+  const isEarlierPending = deletion.isPending && deletion.status !== 'pending';
+  useEffect(() => (isEarlierPending ? () => setVisible(false) : undefined), [isEarlierPending]);
 
   // An earlier failure says nothing of the next attempt.
   const open = () => {

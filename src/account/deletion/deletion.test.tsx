@@ -60,7 +60,7 @@ test.each([
 ] as const)(
   'an overdue deletion can be turned away from; %s, it is told',
   async (_, reply, leaves, ...told) => {
-    const { store, navigation, unmount } = await openQuestion();
+    const { store, navigation, unmount, showScreen } = await openQuestion();
     const confirmation = jest.spyOn(layer, 'showModal').mockResolvedValue(undefined);
     const answer = club.holdOnce('DELETE /account-delete-request');
     const pass = holdTime();
@@ -71,9 +71,17 @@ test.each([
     turnAway();
     expect(screen.queryByTestId('ConfirmDeleteAccount')).toBeNull();
 
-    if (leaves) unmount();
+    if (leaves) {
+      unmount();
+      await showScreen(DeleteAccountRoutesContainer, { routeId: 6 });
+      fireEvent.press(screen.getByTestId('DeleteAccount'));
+      pass(650);
+      fireEvent.press(screen.getByTestId('ConfirmDeleteAccount'));
+    }
     answer(reply);
     await settle();
+    expect(club.calls('DELETE /account-delete-request')).toHaveLength(1);
+    expect(screen.queryByTestId('ConfirmDeleteAccount')).toBeNull();
     const { localeId } = store.getState().plannerNative.bannerInfo;
     expect([localeId, navigation.goToPage.mock.calls.length, confirmation.mock.calls.length]).toEqual(told);
   },

@@ -14,8 +14,12 @@ test.each([
   const pass = holdTime();
   const [close, onBusy] = [jest.fn(), jest.fn()];
   const form = { values, handleSubmit: jest.fn() };
-  const shown = app.render(<LastCheckScreen form={form as never} close={close} onBusy={onBusy} />);
-  pass(600);
+  const open = () => {
+    const shown = app.render(<LastCheckScreen form={form as never} close={close} onBusy={onBusy} />);
+    pass(600);
+    return shown;
+  };
+  const shown = open();
   const press = () => fireEvent.press(screen.getByTestId('RestartJourneyNextButton'));
   const answer = club.holdOnce('POST /journeys');
   press();
@@ -26,10 +30,15 @@ test.each([
   press();
   wayOutOf('')?.();
   expect([close.mock.calls.length, onBusy.mock.lastCall]).toEqual([1, [false]]);
-  await settle();
-  expect(club.calls('POST /journeys')).toHaveLength(1);
 
   shown.unmount();
+  const again = open();
+  press();
+  await settle();
+  expect(club.calls('POST /journeys')).toHaveLength(1);
+  expect(wayOutOf('')).toBeUndefined();
+
+  again.unmount();
   answer(refusal);
   await settle();
   const { currentJourney } = userProfileSelector(app.store.getState()) ?? {};

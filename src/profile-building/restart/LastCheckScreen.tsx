@@ -41,6 +41,7 @@ export const LastCheckScreen = ({ form, onBusy, close }: Props) => {
       dispatch(getNotifications()).catch(reportAs('Error getting the notifications of a new journey'));
     },
     {
+      lock: 'journeyRestart',
       failure: 'shownByScreen',
       reportAs: 'Error restarting the journey',
       onDone: () => void form.handleSubmit(),
@@ -48,7 +49,7 @@ export const LastCheckScreen = ({ form, onBusy, close }: Props) => {
   );
   const { isPending, mustWait } = restart;
   // One step back, the details could be changed that are already on their way.
-  useOnLeave(mustWait ? stay : isPending ? close : undefined);
+  useOnLeave(mustWait ? stay : restart.status === 'pending' ? close : undefined);
   useEffect(() => {
     onBusy(mustWait);
     return () => onBusy(false);

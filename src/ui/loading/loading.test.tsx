@@ -17,8 +17,10 @@ const open = <Hook,>(useHook: (work: () => Promise<unknown>, subject: string) =>
     new Promise((resolve, reject) => {
       started.push((outcome) => (outcome instanceof Error ? reject(outcome) : resolve(outcome)));
     });
+  const draw = () => renderHook((subject: string) => useHook(work, subject), 'monday' as string);
   return {
-    ...renderHook((subject: string) => useHook(work, subject), 'monday' as string),
+    ...draw(),
+    openAgain: draw,
     started,
     end: (index: number, outcome: unknown) => act(async () => started[index]?.(outcome)),
     banner: () => store.getState().plannerNative.bannerInfo.localeId,
@@ -102,6 +104,29 @@ describe('writing', () => {
     await end(0, 'saved');
     expect([...now(), result.current.status]).toEqual([false, false, 'done']);
   });
+
+  test.each([
+    [undefined, 'stays', false],
+    ['deletion', 'stays', true],
+    ['deletion', 'signs out', false],
+  ])(
+    'with the lock %s, while she %s, a later opening waits for the first write: %s',
+    async (lock, does, waits) => {
+      const first = open((work) => useWrite(work, { lock }));
+      act(() => first.result.current.run());
+      first.unmount();
+      if (does === 'signs out') first.signOut();
+      const { result } = first.openAgain();
+      act(() => result.current.run());
+      expect([result.current.isPending, result.current.mustWait, first.started.length]).toEqual([
+        true,
+        !waits,
+        waits ? 1 : 2,
+      ]);
+      await first.end(0, refusal);
+      expect(result.current.isPending).toBe(!waits);
+    },
+  );
 
   type Meanwhile = 'stays' | 'leaves' | 'signs out';
   test.each<[WriteOptions<unknown>['failure'], unknown, Meanwhile, string]>([

@@ -1,6 +1,11 @@
 import { useRef, useState } from 'react';
 import type { MessageKey } from '@/messages/catalogue';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import {
+  clearNonSerializable,
+  makeNonSerializableSelector,
+  registerNonSerializable,
+} from '@/store/slices/nonSerializable';
 import { tellFailure } from '../banner/bannerActions';
 import { useIsShown } from '../dialogs/useIsShown';
 import { type AttemptOptions, useAttempt, useLatest, type Work } from './useAttempt';
@@ -9,6 +14,11 @@ import { useIsOverdue } from './useIsOverdue';
 export type WriteOptions<Result> = AttemptOptions<Result> & {
   /** What is written to, where that changes while the component stays: a write to one waits for none to another. */
   subject?: string | number;
+  /**
+   * Names what must not be done twice: a screen that is left and opened again waits for the earlier write, too.
+   * The member is free to leave it.
+   */
+  lock?: string;
   /**
    * These two run only while the component is shown, and with the subject of the write, so that no late answer
    * moves another screen.
@@ -31,6 +41,9 @@ type Progress<Args> = {
 
 const idle = { status: 'idle' } as const;
 
+const LOCKS = 'writes';
+const holderIn = makeNonSerializableSelector(LOCKS);
+
 export type Write<Args extends unknown[] = []> = Progress<Args> & {
   /** Does nothing while a write is pending. Always the same function. */
   run: (...args: Args) => void;
@@ -50,6 +63,7 @@ export const useWrite = <Args extends unknown[], Result>(
   options: WriteOptions<Result> = {},
 ): Write<Args> => {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const attempt = useAttempt('Error saving');
   const isShown = useIsShown();
   const latest = useLatest({ write, options });
@@ -67,6 +81,8 @@ export const useWrite = <Args extends unknown[], Result>(
       } else dispatch(tellFailure(failure));
     };
 
+    const holderOf = (lock = '') => holderIn(store.getState().nonSerializable, { key: lock });
+
     const perform = async (args: Args, subject: string | number) => {
       const setProgress = (progress: Progress<Args>) =>
         setProgressOf((before) => ({ ...before, [subject]: progress }));
@@ -74,8 +90,12 @@ export const useWrite = <Args extends unknown[], Result>(
 
       pending.current.add(subject);
       setProgress({ status: 'pending', pendingWith: args });
+      const { lock } = latest.current.options;
+      if (lock) dispatch(registerNonSerializable(lock, start, LOCKS));
       const outcome = await attempt(() => latest.current.write(...args), latest.current.options);
       pending.current.delete(subject);
+      // After a sign-out it may be somebody else's.
+      if (lock && holderOf(lock) === start) dispatch(clearNonSerializable(lock, LOCKS));
       if (!outcome) return setProgress({ status: 'idle' });
 
       const { onDone, onFailed } = latest.current.options;
@@ -89,14 +109,20 @@ export const useWrite = <Args extends unknown[], Result>(
       }
     };
 
-    return (...args: Args) => {
-      const { subject = '' } = latest.current.options;
-      if (!pending.current.has(subject)) void perform(args, subject);
+    const start = (...args: Args) => {
+      const { subject = '', lock } = latest.current.options;
+      const holder = holderOf(lock) ?? start;
+      if (holder === start && !pending.current.has(subject)) void perform(args, subject);
     };
+    return start;
   });
 
   const progress = progressOf[options.subject ?? ''] ?? idle;
   const isWaiting = progress.status === 'pending';
   const isOverdue = useIsOverdue(isWaiting);
-  return { ...progress, run, isPending: isWaiting, mustWait: isWaiting && !isOverdue };
+  const holder = useAppSelector(({ nonSerializable }) =>
+    holderIn(nonSerializable, { key: options.lock ?? '' }),
+  );
+  const isLocked = holder !== undefined && holder !== run;
+  return { ...progress, run, isPending: isWaiting || isLocked, mustWait: isWaiting && !isOverdue };
 };
