@@ -21,18 +21,24 @@ const listen = () => {
   return told;
 };
 
-test.each([
+test('until the phone has told of its network there is nothing to report', () => {
+  const listener = jest.fn();
+  subscribeReachability(listener)();
+  expect(listener).not.toHaveBeenCalled();
+});
+
+test.each<[string, string, () => Promise<{ status: number }>, boolean, null[]?]>([
   ['wifi', 'answers', async () => ({ status: 200 }), true],
-  ['unknown', 'answers', async () => ({ status: 200 }), true],
+  ['unknown', 'answers', async () => ({ status: 200 }), true, []],
   ['wifi', 'is hidden by a sign-in page', async () => ({ status: 302 }), false],
   ['wifi', 'can’t be reached', async () => Promise.reject(new Error('No route')), false],
   ['wifi', 'is silent', () => new Promise<never>(() => {}), false],
-] as const)('by a network of the type %s the club %s', async (type, _what, answer, isReachable) => {
+])('by a network of the type %s the club %s', async (type, _what, answer, isReachable, hope = [null]) => {
   probe.mockImplementation(answer);
   const told = listen();
   moveTo(type);
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(told).toEqual([false, null, isReachable]);
+  expect(told).toEqual([false, ...hope, isReachable]);
 });
 
 test('it is asked again sooner while it is silent, one miss is no loss, and an answer by an earlier network counts for nothing', async () => {

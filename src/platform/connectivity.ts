@@ -9,7 +9,8 @@ const WAIT_ONLINE = 60_000;
 const WAIT_OFFLINE = 5_000;
 
 const listeners = new Set<(reachability: Reachability) => void>();
-let reachability: Reachability = null;
+/** Undefined until the phone has told of its network: what the last run knew of it still holds. */
+let reachability: Reachability | undefined;
 let address = '';
 let timer: ReturnType<typeof setTimeout>;
 /** Raised by every news of the network, which makes an answer that is still on its way worthless. */
@@ -51,16 +52,17 @@ export const configureReachability = (probeUrl: string): void => {
     round += 1;
     clearTimeout(timer);
     if (type === NetInfoStateType.none) return tell(false);
-    if (!reachability) tell(null);
+    // Asked for the first time, Android doesn't know its own network yet.
+    if (!reachability && type !== NetInfoStateType.unknown) tell(null);
     void probe();
   });
 };
 
-/** Reports what is known now and every change; returns the function that ends it. */
+/** Reports what is known now, if anything, and every change; returns the function that ends it. */
 export const subscribeReachability = (listener: (reachability: Reachability) => void): (() => void) => {
   listeners.add(listener);
-  listener(reachability);
+  if (reachability !== undefined) listener(reachability);
   return () => void listeners.delete(listener);
 };
 
-export const fetchReachability = async (): Promise<Reachability> => reachability;
+export const fetchReachability = async (): Promise<Reachability> => reachability ?? null;

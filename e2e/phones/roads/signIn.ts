@@ -49,6 +49,7 @@ export default {
     await phone.setOnline(false);
     await phone.relaunch();
     await phone.see('We’re having a few problems talking to our systems.');
+    await phone.seeNo('No internet connection.');
     club.hold('/identity/');
     await phone.setOnline(true);
     await phone.see(/^Halvora$/);
