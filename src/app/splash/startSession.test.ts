@@ -103,6 +103,8 @@ test.each([
   const { store } = openApp();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   club.answerOnce(call, 'hangs');
+  // Each change takes a moment to draw.
+  store.subscribe(() => void jest.advanceTimersByTime(1));
   const started = store.dispatch(startSession());
   await settle();
   await jest.advanceTimersByTimeAsync(10_000);

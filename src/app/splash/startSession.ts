@@ -72,8 +72,9 @@ const untilAnswered = <T>(ask: () => Promise<T>): Promise<T> => {
   let timer: ReturnType<typeof setInterval>;
   return new Promise<T>((resolve, reject) => {
     const askOnce = () => void ask().then(resolve, reject);
-    timer = setInterval(askOnce, PATIENCE);
     askOnce();
+    // Not before: a moment early, the next one would join the first, which may never be answered.
+    timer = setInterval(askOnce, PATIENCE);
   }).finally(() => clearInterval(timer));
 };
 
