@@ -2,9 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, openApp, openAppAs, phone, settle } from '@tests/harness';
 import { openChat } from '@/auth/chat/openChat';
 import { logoutUser } from '@/auth/session/sessionActions';
+import { PublicChatButton } from '@/auth/signIn/PublicChatButton';
 import { chatWindow } from '@/platform/chat/chatWindow';
 import { hideChat } from '@/platform/liveChat';
 import { storage } from '@/platform/storage/storage';
+import { ChatWithUs } from '../contact/ChatWithUs';
 import { endConversation, resumeChat } from './bubbleActions';
 import { ChatLayer } from './ChatLayer';
 import {
@@ -59,6 +61,19 @@ test('a chat that starts after its member has signed out is neither kept nor sho
   arrive();
   await starting;
   expect([store.getState().chat.conversationId, chatWindow.get()]).toEqual([null, null]);
+});
+
+test('a chat that is still being started isn’t started a second time from another screen', async () => {
+  const app = openApp();
+  const arrive = club.delayOnce('POST /conversations');
+  const signIn = app.render(<PublicChatButton />);
+  fireEvent.press(screen.getByLabelText('Start live chat'));
+  signIn.unmount();
+  app.render(<ChatWithUs liveChatContactInfo={{}} />);
+  fireEvent.press(screen.getByTestId('ContactUsChatButton'));
+  await act(async () => arrive());
+  await settle();
+  expect(club.calls('POST /conversations')).toHaveLength(1);
 });
 
 test.each([

@@ -34,7 +34,7 @@ export const ChatWithUs = ({
         });
         return false;
       }),
-    { failure: 'shownByScreen' },
+    { lock: 'chat', failure: 'shownByScreen' },
   );
   return (
     <>

@@ -17,22 +17,25 @@ export const PublicChatButton = () => {
   const { bottom } = useSafeAreaInsets();
   const conversationId = useAppSelector((state) => state.chat.conversationId);
 
-  const openPublicChat = useWrite(async () => {
-    dispatch(clearChatError());
-    try {
-      await dispatch(openChat());
-    } catch (errorObject) {
-      captureErrorReport({
-        errorMessage: 'Error starting chat',
-        errorObject,
-        captureContext: {
-          extra: { context: 'startChat in EnterCredentials' },
-          tags: { platform: Platform.OS, feature: 'login_chat' },
-        },
-      });
-      tellChatFailure();
-    }
-  });
+  const openPublicChat = useWrite(
+    async () => {
+      dispatch(clearChatError());
+      try {
+        await dispatch(openChat());
+      } catch (errorObject) {
+        captureErrorReport({
+          errorMessage: 'Error starting chat',
+          errorObject,
+          captureContext: {
+            extra: { context: 'startChat in EnterCredentials' },
+            tags: { platform: Platform.OS, feature: 'login_chat' },
+          },
+        });
+        tellChatFailure();
+      }
+    },
+    { lock: 'chat' },
+  );
 
   if (conversationId || !hasLiveChat()) return null;
   return (

@@ -7,7 +7,7 @@ import { LastCheckScreen } from './LastCheckScreen';
 const values = { startDateUTC: '2026-01-05', currentHeight: 165, startWeight: 91, targetWeight: 70 };
 
 test.each([
-  ['taken', undefined, 91, ''],
+  ['taken', undefined, 91, 'confirmationScreen.descriptionHeader'],
   ['refused', { status: 400 }, undefined, 'plannerBanner.syncFailed'],
 ])('an overdue restart can be left; %s, it is not lost', async (_, refusal, startWeight, banner) => {
   const app = await openAppAs('group');

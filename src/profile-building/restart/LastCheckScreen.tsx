@@ -9,9 +9,11 @@ import { useOnLeave } from '@/navigation/leaving';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { tellSuccess } from '@/ui/banner/bannerActions';
 import { Unhurried } from '@/ui/buttons/Unhurried';
 import { ErrorLine } from '@/ui/controls/ErrorLine';
 import { LocaleText } from '@/ui/controls/LocaleText';
+import { useIsShown } from '@/ui/dialogs/useIsShown';
 import { Icon } from '@/ui/icons/Icon';
 import { iconNames } from '@/ui/icons/iconNames';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -31,10 +33,13 @@ export const LastCheckScreen = ({ form, onBusy, close }: Props) => {
   const dispatch = useAppDispatch();
   const { getMessage, showModal } = useLocaleAndNavigation();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const isShown = useIsShown();
   const [restartOnce] = useState(() => createRestarter());
   const restart = useWrite(
     async () => {
       await dispatch(restartJourney(form.values as JourneyValues, undefined, restartOnce));
+      // Or she might do it again.
+      if (!isShown()) dispatch(tellSuccess('confirmationScreen.descriptionHeader'));
       // Home and the planner have asked for these already, and won't again.
       void dispatch(getAwards());
       dispatch(checkIfStridonAwardAwarded());
