@@ -80,10 +80,16 @@ test('a win that its check missed is told by the next list of goals, once, and t
   expect(flag()).toBeNull();
 });
 
-test('a win that its check missed is told once the summary is opened', async () => {
+test('a win that its check missed is told once the summary is opened, which no longer offers to give it up', async () => {
   const { store, show } = await openAs('nearly.gold');
+  const menu = () => screen.queryByRole('button', { name: 'Extra options menu' });
   changeGoal(activeAwardSelector(store.getState())?.id, { status: 1 });
+  const arrive = club.delayOnce('GET /activity-goals');
   await show();
+  expect(menu()).toBeTruthy();
+  await act(async () => arrive());
+  await settle();
+  expect(menu()).toBeNull();
   expect(store.getState().plannerNative.hasAnyCompletedActivityAwards).toBe('MovessaAward');
   expect(screen.getByTestId('MovessaAwardSummary')).toBeTruthy();
 });

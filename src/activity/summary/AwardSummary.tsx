@@ -22,7 +22,7 @@ import { AwardModalInfoCard } from '../awardCards/AwardModalInfoCard';
 import { CancelAwardAlert } from '../awardCards/CancelAwardAlert';
 import { useAwardChange } from '../awardCards/useAwardChange';
 import { isAwardExpired } from '../goals/awardWeeks';
-import { type ActivityGoal, ActivityGoalTypeStrings, type GoalsById } from '../goals/records';
+import { type ActivityGoal, ActivityGoalTypeStrings, type GoalsById, isCommitted } from '../goals/records';
 import { AwardWeek } from './AwardWeek';
 import { useAwardWeeks } from './useAwardWeeks';
 
@@ -99,7 +99,8 @@ export const AwardSummary = ({
           type={PageHeaderType.TAB_PAGE}
           text={title}
           leftButtonType={PageHeaderButtonType.BACK}
-          rightButtonType={PageHeaderButtonType.OPTIONS}
+          // What is won can be neither restarted nor given up.
+          rightButtonType={isCommitted(goal) ? PageHeaderButtonType.OPTIONS : PageHeaderButtonType.NONE}
           onRightButtonPress={() => setIsMenuOpen(!isMenuOpen)}
         />
         <View style={styles.page}>
