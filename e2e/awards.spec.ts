@@ -193,3 +193,22 @@ test('from the day an award is restarted, and stands until its cancelling gets t
   await expect(button(page, 'Start an activity award')).toBeVisible();
   expect((await writes(club)).map(({ status }) => status)).toEqual([201, 500, 204]);
 });
+
+test('the question about a cancelled award isn’t asked again of one that another phone has started', async ({
+  page,
+  club,
+}) => {
+  await openDay(page, club, 'behind');
+  await pressAgain(page, page.getByTestId('ActivityExtraOptionsMenu'));
+  await button(page, 'Cancel award').click();
+  const goals = /\/activity-goals\?/;
+  await page.route(goals, async (route) => {
+    const list = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...list, data: [{ ...list.data[0], id: '1', status: 0 }, ...list.data] } });
+  });
+  const reread = page.waitForResponse(goals);
+  await button(page, 'Yes').click();
+  await reread;
+  await expect(button(page, 'Track my progress')).toBeVisible();
+  await expect(button(page, 'Yes')).toBeHidden();
+});

@@ -22,8 +22,8 @@ const DialogsOfGoal = ({ goal, asked, close, activeDay }: Props & { goal: Activi
   const nowAsked = useLatest(asked);
   const closeIfAsked = (dialog: Props['asked']) => () => nowAsked.current === dialog && close();
   const change = useAwardChange(goal, closeIfAsked('restart'), reloadStars);
-  const closeCancel = closeIfAsked('cancel');
-  const cancel = useWrite(cancelActivityGoal, { onDone: closeCancel, onFailed: closeCancel });
+  // With the goal this component goes, so closing is part of the write.
+  const cancel = useWrite(() => dispatch(cancelActivityGoal(goal.id)).finally(closeIfAsked('cancel')));
   return (
     <>
       <TransparentModal visible={asked === 'restart'} enableWhiteBackground onClose={close}>
@@ -39,7 +39,7 @@ const DialogsOfGoal = ({ goal, asked, close, activeDay }: Props & { goal: Activi
         goal={goal}
         visible={asked === 'cancel'}
         isRunning={cancel.isPending}
-        onOkPress={() => cancel.run(goal.id)}
+        onOkPress={cancel.run}
         onCancelPress={close}
       />
     </>
