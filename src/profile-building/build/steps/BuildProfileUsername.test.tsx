@@ -29,14 +29,16 @@ const saveName = async () => {
 
 const told = () => [FREE, TAKEN, FAILED].filter((text) => screen.queryByText(text));
 
-test('a name that was taken since its check is told as taken', async () => {
+test('a name that was taken since its check is told as taken, and the next one isn’t blamed for it', async () => {
   const app = await openAppAs('newGroup');
   await show(app);
   expect(told()).toEqual([FREE]);
   Object.assign(club.state.account.accounts['10001'] ?? {}, { userName: 'Fresh.Start' });
   await saveName();
   expect(told()).toEqual([TAKEN]);
-  expect(screen.getByTestId('SuggestedUsernameOptions0')).toBeTruthy();
+  fireEvent.press(screen.getByTestId('SuggestedUsernameOptions0'));
+  await settle();
+  expect(told()).toEqual([FREE]);
 });
 
 test('a name whose save lost its answer is the member’s own, and the way on', async () => {

@@ -67,6 +67,7 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
       return (await dispatch(updateUserName(userName))) || hasArrived(userName);
     },
     {
+      subject: userName,
       failure: 'shownByScreen',
       onDone: (outcome) => {
         if (outcome !== 'stay') void formState.handleSubmit();
