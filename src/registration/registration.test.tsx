@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, openApp, settle, type TestApp } from '@tests/harness';
+import { AccessibilityInfo } from 'react-native';
 import { UnitSystem } from '@/config/unitSystem';
 import { toCentimeters } from '@/forms/measures/heightPickerData';
 import { weightScaleFor } from '@/forms/measures/weightPickerData';
@@ -81,6 +82,14 @@ test.each<[string, Values, RegExp | undefined]>([
   await submit(app, 'medicalCheck', { ...ann, ...answers });
   expect(screen.getByLabelText(`Step ${refusal ? 1 : 2} of 2`)).toBeTruthy();
   if (refusal) expect(screen.getByText(refusal)).toBeTruthy();
+});
+
+test('an iPhone says why an answer keeps somebody from joining', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const app = openApp();
+  await app.showScreen(OnlineRegistrationWizard, {});
+  await submit(app, 'medicalCheck', { ...ann, isPregnant: 1 });
+  expect(announce).toHaveBeenCalledWith(expect.stringMatching(/^Congratulations/), { queue: true });
 });
 
 test.each<[string, Values, number]>([

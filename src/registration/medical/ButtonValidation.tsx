@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CONFIG } from '@/config/buildConfig';
 import { getMessage, type PlainMessageKey } from '@/messages/catalogue';
 import { openURL } from '@/navigation/links/openURL';
+import { useAnnouncement } from '@/platform/accessibility/useAnnouncement';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -50,22 +51,25 @@ const advice = {
 
 type Reason = keyof typeof advice;
 
-const AdviceBlock = ({ heading, texts, button, isSecondary, address }: Advice) => (
-  <View ref={maskSensitiveView} collapsable={false} accessibilityLiveRegion="polite" style={styles.block}>
-    {heading && <LocaleText id={heading} accessibilityRole="header" style={styles.heading} />}
-    {texts.map((id) => (
-      <LocaleText key={id} id={id} style={baseStyle.body} />
-    ))}
-    <TextButton
-      type={isSecondary ? 'secondary' : 'primary'}
-      accessibilityRole="link"
-      // An element leaves no breadcrumb; these words would tell a crash report what was answered.
-      text={<Text>{getMessage(button)}</Text>}
-      onPress={() => openURL(address)}
-      style={styles.button}
-    />
-  </View>
-);
+const AdviceBlock = ({ heading, texts, button, isSecondary, address }: Advice) => {
+  useAnnouncement([...(heading ? [heading] : []), ...texts].map((id) => getMessage(id)).join(' '));
+  return (
+    <View ref={maskSensitiveView} collapsable={false} accessibilityLiveRegion="polite" style={styles.block}>
+      {heading && <LocaleText id={heading} accessibilityRole="header" style={styles.heading} />}
+      {texts.map((id) => (
+        <LocaleText key={id} id={id} style={baseStyle.body} />
+      ))}
+      <TextButton
+        type={isSecondary ? 'secondary' : 'primary'}
+        accessibilityRole="link"
+        // An element leaves no breadcrumb; these words would tell a crash report what was answered.
+        text={<Text>{getMessage(button)}</Text>}
+        onPress={() => openURL(address)}
+        style={styles.button}
+      />
+    </View>
+  );
+};
 
 /** Why an answer stops or qualifies the registration, with where to read more. */
 export const ButtonValidation = (reasons: Partial<Record<Reason, boolean>>) =>
