@@ -1,4 +1,5 @@
 import { CONFIG } from '@/config/buildConfig';
+import { doneOrOverdue } from '@/platform/patience';
 import { clearPushToken } from '@/platform/push/push';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
@@ -32,14 +33,6 @@ const revocateToken = async (accessToken: string, refreshToken: string | null): 
       : await getAuthenticationHelper().getPartingToken(refreshToken);
   const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
   await fetch(`${CONFIG.web?.account?.host}/revocation`, { method: 'POST', headers });
-};
-
-const atMost = (limit: number, work: Promise<unknown>): Promise<unknown> => {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeUp = new Promise((resolve) => {
-    timer = setTimeout(() => resolve(undefined), limit);
-  });
-  return Promise.race([work, timeUp]).finally(() => clearTimeout(timer));
 };
 
 /** Whatever fails, the steps after it still run: half a sign-out would leave the member signed in. */
@@ -76,7 +69,7 @@ const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void>
   await attempt(clearQuickActions);
   await attempt(resetGuidelinesShown);
   // Needs the member's token, so it must be over before the token is revoked.
-  await attempt(() => atMost(DEVICE_REMOVAL_LIMIT_MS, dispatch(removeDevice(deviceId))));
+  await attempt(() => doneOrOverdue(dispatch(removeDevice(deviceId)), DEVICE_REMOVAL_LIMIT_MS));
   await attempt(() => dispatch(resetChat()));
   await endSession(dispatch, getState);
 };
