@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { useMetrics } from './useMetrics';
 
 const resize = (width: number, height: number) =>
@@ -20,4 +20,18 @@ test('lengths follow the window, but not its turning nor a video’s picture in 
     await resize(width, height);
     expect(result.current.recipeTileImageSize).toBe(recipeTileImageSize);
   }
+});
+
+test('in a browser, neither a keyboard nor the frame that turns for the chart changes them', async () => {
+  jest.replaceProperty(Platform, 'OS', 'web' as never);
+  await resize(390, 844);
+  const { result } = await renderHook(useMetrics);
+  for (const [width, height] of [
+    [390, 300],
+    [844, 390],
+  ] as const) {
+    await resize(width, height);
+    expect(result.current.recipeTileImageSize).toBe(175);
+  }
+  jest.restoreAllMocks();
 });

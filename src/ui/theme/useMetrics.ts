@@ -9,8 +9,11 @@ let latest = metrics;
 
 const readMetrics = (): Metrics => {
   const { width, height } = uprightWindow();
-  // A browser's window is lower while the keyboard is up.
-  const isSame = width === latest.screenWidth && (Platform.OS === 'web' || height === latest.screenHeight);
+  // A browser's window is lower while the keyboard is up, and its frame lies on its side for the chart.
+  const isSame =
+    Platform.OS === 'web'
+      ? [width, height].includes(latest.screenWidth)
+      : width === latest.screenWidth && height === latest.screenHeight;
   if (!isSame && width >= NARROWEST) latest = measure({ width, height });
   return latest;
 };
