@@ -61,6 +61,16 @@ test.each<[string, Reply]>([
   expect(club.calls()).toEqual(['GET /community/v1/profiles/10002/community-feed']);
 });
 
+test('after a failure, “Try again” also brings the groups', async () => {
+  const app = await openAppAs('online');
+  await setGuidelinesShown();
+  club.answer('GET ', { status: 500 });
+  await app.showScreen(CommunityOverviewContainer, {});
+  club.heal();
+  await press('Try again');
+  expect(screen.queryAllByLabelText(/ group$/).length).toBeGreaterThan(0);
+});
+
 test('a word that was typed but not searched for leaves the tabs alone', async () => {
   await openTab();
   fireEvent.changeText(screen.getByTestId('CommunitySearchField'), 'soup');

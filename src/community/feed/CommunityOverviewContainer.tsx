@@ -50,7 +50,7 @@ const Feed = () => {
   const groupsLoad = useLoad(() => getCommunityGroups(), [wish.turn]);
   const load = useLoad(
     (isRefresh) => {
-      if (isRefresh) groupsLoad.retry();
+      if (isRefresh || groupsLoad.status === 'failed') groupsLoad.retry();
       return loadPosts(wish, isRefresh);
     },
     [wish.turn],
