@@ -1,5 +1,6 @@
 import { foodNamed, planDay } from '@tests/diary';
 import { club, openAppAs, type Reply, settle } from '@tests/harness';
+import { loadPlannedDay } from '@/common/diary/plannedDayActions';
 import { updateActiveDate } from '@/common/diary/plannerActions';
 import { dayOf, planFood } from '../../../services/food/diary';
 import { createFoodPlanner, createRecipePlanner } from './planChanges';
@@ -31,8 +32,9 @@ const open = async () => {
       return isTaken;
     };
   };
+  const seeDay = () => store.dispatch(loadPlannedDay(date));
   const told = () => store.getState().plannerNative.bannerInfo.localeId;
-  return { memberId, held, openPicker, told };
+  return { memberId, held, openPicker, seeDay, told };
 };
 
 describe.each([
@@ -87,4 +89,11 @@ test('a food that fails beside one of a moment ago is told as such, though the d
   );
   club.answerOnce('POST /plannedfoods', { status: 500 });
   expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
+});
+
+test('a food for a day that the planner has shown without a plan is sent at once', async () => {
+  const { openPicker, seeDay } = await open();
+  await seeDay();
+  club.forgetRequests();
+  expect([await openPicker('food')(1), club.calls()[0]]).toEqual([true, expect.stringMatching(/^POST/)]);
 });

@@ -95,8 +95,9 @@ const createPlanner = <Item>({ add, change, isSame, nameOf, reportAs }: Planning
       onDay(placing.planDate, async (dispatch, getState) => {
         const { planDate } = placing;
         try {
-          // What the day held before tells an add that has arrived from an older one.
-          if (!plannedDayByDateSelector(planDate)(getState())) {
+          const { plannedDay, plannedDayOverview } = getState().entities;
+          // What the day held before tells an add that has arrived from an older one. An empty day has only totals.
+          if (!plannedDay?.[planDate] && !plannedDayOverview?.[planDate]) {
             await doneOrOverdue(dispatch(getPlannerDayFood(planDate)));
           }
           await dispatch(plan({ item, placing }));
