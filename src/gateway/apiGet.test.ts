@@ -128,6 +128,19 @@ describe('a list', () => {
     expect(readIds(read().entities.filter(Boolean))).toEqual([1, 3, 4, 5]);
   });
 
+  test.each<[string, PaginationParams, number, number | undefined]>([
+    ['none', { limit: 3, offset: 0 }, 0, 0],
+    ['none', byCursor, 0, 0],
+    ['a few', { limit: 3, offset: 0 }, 2, 2],
+    ['a full page', { limit: 3, offset: 0 }, 3, undefined],
+    ['those after a linked one', { limit: 3, from: { ...byCursor.from, value: 9 } }, 2, undefined],
+  ])('answered with %s and no total, for %j, holds %i of %s', async (_what, page, count, total) => {
+    const store = await create();
+    club.answer(POSTS, { body: { data: all.slice(0, count) } });
+    await store.dispatch(fetchPage(page));
+    expect(store.getState().collections[collectionId]?.pagination.total ?? undefined).toBe(total);
+  });
+
   test('stays as it was when the request fails', async () => {
     const store = await create();
     await store.dispatch(fetchPage({}));

@@ -178,6 +178,10 @@ const withHoles = (refs: EntityRef[], gaps: number[]) => {
   return placed;
 };
 
+/** Where the service doesn't say how many there are, a page that isn't full is the last one. */
+const totalAt = ({ kind, limit = 0, offset, anchor, startsAtBegin }: Placement, count: number) =>
+  count < limit && (kind === 'offset' || (startsAtBegin && !anchor)) ? offset + count : undefined;
+
 /** Lets the view that asked, if any, show the page it asked for. */
 const showPage =
   (collection: string, offset: number, limit: number, view: ViewOption | undefined): AppThunk =>
@@ -191,10 +195,11 @@ const applyAnswer =
     actionType: string,
     path: string,
     collectionId: string,
-    { kind, limit, offset, anchor, startsAtBegin }: Placement,
+    placement: Placement,
     options: GetCollectionOptions<T, A>,
   ): AppThunk<CollectionFetchResult<T, A>> =>
   (dispatch) => {
+    const { kind, limit, offset, anchor, startsAtBegin } = placement;
     const { transformEntity } = options;
     const stamp = getDefaultApiEntityTransform(path, actionType);
     const { refs, entities } = dispatch(
@@ -209,7 +214,7 @@ const applyAnswer =
 
     const gaps = gapsOf(result.data);
     const placed = withHoles(refs, gaps);
-    const total = result.pagination?.total;
+    const total = result.pagination?.total ?? totalAt(placement, placed.length);
     if (kind === 'whole') {
       const pagination = {
         type: paginationTypes.PAGINATION_NONE,
