@@ -23,13 +23,16 @@ const Box = ({ label, children }: { label: string; children: ReactNode }) => (
 
 const logFailure = (error: Error) => log('Error getting the picture of an award', error);
 
-export const LearningContentAward = ({ award, size = 100 }: { award: LearningAward; size?: number }) => (
-  <Box label={getMessage('awardsPreview.accessibility.awardFor', { AWARD: award.name })}>
-    <View style={{ width: size, height: size }}>
-      <SvgUri uri={award.svg.src} width={size} height={size} onError={logFailure} />
-    </View>
-  </Box>
-);
+export const LearningContentAward = ({ award, size = 100 }: { award: LearningAward; size?: number }) => {
+  const { name, svg } = award;
+  return (
+    <Box label={name ? getMessage('awardsPreview.accessibility.awardFor', { AWARD: name }) : PLAIN_LABEL}>
+      <View style={{ width: size, height: size }}>
+        <SvgUri uri={svg.src} width={size} height={size} onError={logFailure} />
+      </View>
+    </Box>
+  );
+};
 
 /** An award that is held or comes next, or one named only by its type's id. */
 type ClubAward = {

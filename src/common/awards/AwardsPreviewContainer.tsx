@@ -8,6 +8,7 @@ import { useLoad } from '@/ui/loading/useLoad';
 import { AwardsPreview, type AwardsPreviewProps } from './AwardsPreview';
 import { GET_AWARDS, getAllAwards } from './awardActions';
 import { awardsSelector } from './awardSelectors';
+import { isLearningAward } from './records';
 
 type Props = { userId?: EntityId } & Pick<
   AwardsPreviewProps,
@@ -22,7 +23,8 @@ export const AwardsPreviewContainer = ({ userId, ...embedding }: Props) => {
   const isLoading = useIsAwaited(isLoadingSelector);
   const load = useLoad(() => getAllAwards(userId), []);
   // Until the list has come, nobody can say that there are none.
-  if (awards.length === 0 && load.status !== 'loaded') return <Loaded load={load} offline={false} />;
+  if (awards.every(isLearningAward) && load.status !== 'loaded')
+    return <Loaded load={load} offline={false} />;
 
   return (
     <AwardsPreview

@@ -18,6 +18,7 @@ import { getAwardColor } from './awardPictures';
 import { awardsSelector } from './awardSelectors';
 import { getModuleProgress, setProgress } from './learningContentActions';
 import { PrivacyToggleContainer } from './privacy/PrivacyToggleContainer';
+import { isLearningAward } from './records';
 
 const spoken = (place: Pick<typeof screen, 'queryAllByRole'> = screen) =>
   place.queryAllByRole('image').map(({ props }) => props.accessibilityLabel.replace(/ +/g, ' '));
@@ -46,7 +47,8 @@ test.each([
   [{ id: 8, type: { id: 0 } }, []],
   [{ id: 16, type: { id: 6 } }, ['Award for navigation know-how']],
   [{ id: 16, type: { id: 2 } }, ['Award']],
-])('the tile of %j says %j', async (data, labels) => {
+  [{ _type: 'LearningContentAward', svg: { src: '' } }, ['Award']],
+] as const)('the tile of %j says %j', async (data, labels) => {
   await renderInScreen(<Award data={data} />);
   expect(spoken()).toEqual(labels);
 });
@@ -64,7 +66,7 @@ test('tabs list by group, and awards for learning stay with the member who earne
   const listed = (type: AwardType | null, userId?: string) => {
     store.dispatch(updateAwardTab(type));
     const awards = awardsSelector(store.getState(), { userId });
-    return [...new Set(awards.map((award) => ('name' in award ? award.name : award.type.id)))];
+    return [...new Set(awards.map((award) => (isLearningAward(award) ? award.name : award.type.id)))];
   };
   expect(listed(AwardType.WEIGHT)).toEqual([255, 21]);
   expect(listed(AwardType.NORMAL)).toEqual([22, 2, 1, 'Vittara essentials']);

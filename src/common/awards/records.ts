@@ -3,13 +3,17 @@ import * as s from '@/gateway/schema';
 import { dynamicAwardType } from './awardCatalogue';
 
 export const learningAwardSchema = s.record(
-  { _type: s.oneOf(dynamicAwardType.LearningContentAward), name: s.text, svg: s.record({ src: s.text }) },
-  { id: s.id },
+  { _type: s.oneOf(dynamicAwardType.LearningContentAward), svg: s.record({ src: s.text }) },
+  { id: s.id, name: s.text },
 );
 export type LearningAward = s.Infer<typeof learningAwardSchema>;
 
 /** An award that a member holds. */
 export type HeldAward = AwardRecord | LearningAward;
+
+/** Those for learning come by a request of their own, and don't show that the member's list has come. */
+export const isLearningAward = (award: HeldAward): award is LearningAward =>
+  '_type' in award && award._type === dynamicAwardType.LearningContentAward;
 
 export type WeightLossPart = Partial<NonNullable<AwardRecord['weightLossAward']>>;
 

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Award } from '@/common/awards/Award';
 import { tabs } from '@/common/awards/awardCatalogue';
-import type { HeldAward } from '@/common/awards/records';
+import { type HeldAward, isLearningAward } from '@/common/awards/records';
 import { getMessage } from '@/messages/catalogue';
 import { useTabBarCover } from '@/navigation/tabBarCover';
 import { FilterTabs } from '@/ui/controls/FilterTabs';
@@ -29,7 +29,8 @@ type Props = {
 export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: Props) => {
   const paddingBottom = useTabBarCover() + size(3);
   const paddingHorizontal = (useMetrics().screenWidth - COLUMNS * metrics.awardImageSize) / 8;
-  const hasNothingCome = awards.length === 0 && (load.status === 'failed' || load.status === 'offline');
+  const hasNothingCome =
+    awards.every(isLearningAward) && (load.status === 'failed' || load.status === 'offline');
   return (
     <View style={styles.page}>
       <PageHeaderContainer
@@ -39,22 +40,19 @@ export const AwardsOverview = ({ awards, isLoading, load, tabId, updateQuery }: 
       />
       <View style={styles.page}>
         <FilterTabs tags={tabs} selectedId={tabId ?? 0} onChange={(id) => updateQuery({ tabId: id })} />
-        {hasNothingCome ? (
-          <Loaded load={load} />
-        ) : (
-          <FlatList
-            tabIndex={0}
-            data={awards}
-            numColumns={COLUMNS}
-            keyExtractor={(award, index) => ('name' in award ? `learning-${index}` : `id-${award.id}`)}
-            contentContainerStyle={{ paddingHorizontal, paddingBottom }}
-            renderItem={({ item }) => (
-              <View style={styles.cell}>
-                <Award data={item} size={metrics.awardImageSize} />
-              </View>
-            )}
-          />
-        )}
+        <FlatList
+          tabIndex={0}
+          data={awards}
+          numColumns={COLUMNS}
+          keyExtractor={(award, index) => (isLearningAward(award) ? `learning-${index}` : `id-${award.id}`)}
+          ListHeaderComponent={hasNothingCome ? <Loaded load={load} /> : undefined}
+          contentContainerStyle={{ paddingHorizontal, paddingBottom }}
+          renderItem={({ item }) => (
+            <View style={styles.cell}>
+              <Award data={item} size={metrics.awardImageSize} />
+            </View>
+          )}
+        />
         <LoadingOverlay visible={isLoading} />
       </View>
     </View>
