@@ -48,7 +48,7 @@ test('an own food is created once, also after a failure and with a double tap', 
   await expect(page.getByText('Oats has been added to your plan')).toBeVisible();
   await expect(page.getByTestId('FoodSearchField')).toBeVisible();
   await page.goBack();
-  await plannedRows(page, 'Oats').last().click();
+  await plannedRows(page, ' x Oats').click();
   await page.getByTestId('DecreasePortionButton').click();
   await expect(page.getByRole('button', { name: /^Bookmark/ })).toBeHidden();
   await button(page, 'Update').click();
