@@ -124,6 +124,8 @@ test('a member lapsed lately picks up the old journey, after a restart that was 
   await button(page, 'Yes, restart').click();
   await expect(page.getByText(FAILURE)).toBeVisible();
   await button(page, 'Cancel').click();
+  // The closed question hands the focus back, and the page scrolls along.
+  await expect(next.last()).toBeFocused();
   await next.first().click();
   await expect(page.getByText(FAILURE)).toHaveCount(0);
   await button(page, 'Yes, continue').click();
