@@ -1,13 +1,15 @@
 import { foodNamed, planDay } from '@tests/diary';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, openAppAs, type Reply, settle } from '@tests/harness';
 import { foodRecentResultsCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import type { AppThunk } from '@/store/types';
+import { today } from './dates';
 import { nestedFoodsSelector } from './daySelectors';
 import { addFood, deleteFood, updateFood } from './foodActions';
 import { recentFoodsQuery } from './foodListQueries';
 import { createPlannedDay, deleteDay, getPlannerDayFood } from './plannedDayActions';
 import { updateActiveDate } from './plannerActions';
+import { addRecipe, updateRecipe } from './recipeActions';
 
 const date = '2024-06-03';
 const DAY = 'GET /days/date/';
@@ -77,6 +79,21 @@ test.each<[string, Change]>([
   answerLate();
   await slow;
   expect(rows()).toEqual([]);
+});
+
+test.each<[string, string, (row: object) => Reply, AppThunk<Promise<unknown>>]>([
+  ['an added food', 'POST', (row) => ({ status: 201, body: [row] }), addFood(banana, 1, 1)],
+  ['an added recipe', 'POST', (row) => ({ status: 201, body: row }), addRecipe(7, 1, '', 0, 1)],
+  ['a changed recipe', 'PATCH', (row) => ({ body: row }), updateRecipe('9', 1, 1)],
+])('%s of which no day is told isn’t taken for one of today’s', async (_what, method, answer, change) => {
+  const { store, memberId } = await create();
+  const [row] = planDay(memberId, today(), ['Pear']).food;
+  await store.dispatch(getPlannerDayFood(today()));
+  const todays = () => store.getState().entities.plannedDay?.[today()];
+  const before = todays();
+  club.answerOnce(method, answer({ ...row, id: '9', recipeId: 7, planDate: undefined }));
+  await store.dispatch(change);
+  expect(todays()).toEqual(before);
 });
 
 test('a day that the service no longer knows shows as unplanned; any other failure keeps it', async () => {

@@ -56,7 +56,7 @@ export const postFood =
       apiPost(POST_FOOD, FOOD, path, body, accepting(201, s.first(plannedFoodSchema))),
     );
     if (!planned) throw new Error('The answer holds no planned food');
-    const dateKey = dateKeyOf(planned.planDate);
+    const dateKey = dateKeyOf(planned.planDate ?? planDate);
 
     dispatch(getPlannerDayFoodStats(planDate));
     dispatch(tellSuccess('plannerBanner.itemAdded', itemName));

@@ -51,7 +51,7 @@ export const addRecipe =
     const planned = await dispatch(
       apiPost(POST_RECIPE, FOOD, path, body, accepting(201, plannedRecipeSchema)),
     );
-    const dateKey = dateKeyOf(planned.planDate);
+    const dateKey = dateKeyOf(planned.planDate ?? planDate);
 
     dispatch(getPlannerDayFoodStats(planDate));
     dispatch(tellSuccess('plannerBanner.itemAdded', itemName));
@@ -73,15 +73,14 @@ export const updateRecipe =
     itemName = '',
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const date = activeDateOf(getState());
     try {
       const path = `/members/${requireOwnId(getState)}/planned-recipes/${plannedRecipeId}`;
       const body = { mealCategoryId, multiplePortionOrFractionOfZetValue };
       const request = apiPatch(UPDATE_RECIPE, FOOD, path, body, accepting(200, plannedRecipeSchema));
       const isChanged = isAs({ id: plannedRecipeId, ...body });
-      const planned = await dispatch(
-        changeDay(activeDateOf(getState()), request, (day) => day?.recipes.find(isChanged)),
-      );
-      dispatch(changeStoredDay(dateKeyOf(planned.planDate), planned, mergeRecipe));
+      const planned = await dispatch(changeDay(date, request, (day) => day?.recipes.find(isChanged)));
+      dispatch(changeStoredDay(dateKeyOf(planned.planDate ?? date), planned, mergeRecipe));
       dispatch(tellSuccess('plannerBanner.itemEdited', itemName));
       return true;
     } catch (error) {
