@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { arrangeWin, NEVER_ACTIVE, planActivity, pressAndSettle, walking } from '@tests/activities';
 import { club, type Member, openAppAs, phone, type Reply, settle, type TestApp } from '@tests/harness';
 import { setIfStridonAwardAwarded } from '@/common/awards/awardActions';
+import { updateActiveDate } from '@/common/diary/plannerActions';
 import { showPicker } from '@/ui/inputs/dataPicker';
 import { checkAnyExistingCompletedActivities } from '../activities/appActivityActions';
 import { ActivityDetailContainer } from './ActivityDetailContainer';
@@ -50,6 +51,16 @@ test.each<[string, Member, string[], ((app: TestApp) => unknown) | undefined, st
   expect(flagOf(app)).toBe(flag);
   expect(app.navigation.popTo.mock.calls).toEqual(flag ? [['hv.planner']] : []);
   expect(app.navigation.goBack).toHaveBeenCalledTimes(flag ? 0 : 1);
+});
+
+test('an activity goes on the day that the planner has moved on to, when the app has slept over midnight', async () => {
+  const app = await open('group');
+  app.store.dispatch(updateActiveDate('2026-03-05'));
+  await app.showScreen(ActivityDetailContainer, { itemToDisplay: walking });
+  act(() => void app.store.dispatch(updateActiveDate('2026-03-06')));
+  await pick('0 hrs', '20 mins');
+  await press('Add to Planner');
+  expect(club.requests('POST /activities')).toMatchObject([{ body: { plannedDate: '2026-03-06' } }]);
 });
 
 test('the entry award is not offered to who holds it, also before the planner has been seen', async () => {

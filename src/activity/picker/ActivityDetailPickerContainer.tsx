@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { checkIfStridonAwardAwarded } from '@/common/awards/awardActions';
-import { activeDateOf } from '@/common/diary/plannerActions';
 import { screenIds } from '@/config/screenIds';
+import { useItemDay } from '@/food/picker/useItemDay';
 import { refusalOf } from '@/gateway/GatewayError';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -34,7 +34,7 @@ export const ActivityDetailPickerContainer = ({
 }: ActivityDetailPickerContainerProps) => {
   const { getMessage, goBack, popTo } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
-  const activeDay = useAppSelector(activeDateOf);
+  const activeDay = useItemDay(isEdit);
   const hasStridonAward = useAppSelector(({ plannerNative }) => plannerNative.hasStridonAward);
   // The planner asks, but a video is also reached past it.
   const isStridonUnknown = hasStridonAward === null;

@@ -19,11 +19,12 @@ const durationOf = ([hours, minutes]: Pair) => {
 };
 
 export const useActivityEntry = (item: PickerItem, activeDay: string) => {
-  const [date, setDate] = useState(activeDay);
+  const [chosenDate, setDate] = useState<string>();
   const [changedDuration, setChangedDuration] = useState<Pair>();
   const [isTicked, setIsTicked] = useState(item.status === ACHIEVED);
   const [stridonStatus, setStridonStatus] = useState(item.isNewActivity);
 
+  const date = chosenDate ?? activeDay;
   const isFuture = !isPastOrCurrentDate(item.plannedDate ?? date);
   const chosen = changedDuration && durationOf(changedDuration);
   const entry: ActivityEntry = {

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { showDay } from '@/common/diary/dayChanges';
 import { mealCategoriesSelector } from '@/common/diary/mealSections';
-import { activeDateOf } from '@/common/diary/plannerActions';
 import { type MealCategory, type PlannerAreaType, PlannerAreaTypes } from '@/common/diary/records';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { DetailItem } from '../detailItem';
+import { useItemDay } from './useItemDay';
 
 /** Where an item goes, as far as the planner knows. */
 export type PlanPlace = {
@@ -25,10 +25,7 @@ export const usePlanPlace = (
 ): PlanPlace => {
   const dispatch = useAppDispatch();
   const isEditMode = plannerAreaType === PlannerAreaTypes.SUMMARY;
-  const shownDay = useAppSelector(activeDateOf);
-  // The planner may move on to another day meanwhile; what is planned already doesn't.
-  const [plannedDay] = useState(shownDay);
-  const activeDay = isEditMode ? plannedDay : shownDay;
+  const activeDay = useItemDay(isEditMode);
   const mealCategories = useAppSelector(mealCategoriesSelector);
   const activeMeal = useAppSelector(({ planner }) => planner.activeMealCategory.id);
   const plannedMeal = isEditMode ? item.mealCategoryId : undefined;
