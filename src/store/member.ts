@@ -13,7 +13,9 @@ export const useHasMemberGone = (): (() => boolean) => {
   const store = useAppStore();
   const [hasMemberGone] = useState(() => {
     const member = signedInMemberOf(store.getState());
-    return () => member !== undefined && member !== signedInMemberOf(store.getState());
+    const session = sessionOf(store.getState());
+    const isSame = (state: RootState) => member === signedInMemberOf(state) && session === sessionOf(state);
+    return () => member !== undefined && !isSame(store.getState());
   });
   return hasMemberGone;
 };

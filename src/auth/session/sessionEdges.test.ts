@@ -1,10 +1,12 @@
+import { act } from '@testing-library/react-native';
 import { club, credentialsOf, openApp, openAppAs, phone, settle } from '@tests/harness';
 import { startSession } from '@/app/splash/startSession';
 import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
 import type { AppThunk } from '@/store/types';
-import { getAccount } from '../account/accountActions';
+import { useWrite } from '@/ui/loading/useWrite';
+import { getAccount, updateAccount } from '../account/accountActions';
 import { getGroupMembershipDetails } from '../account/groupAccountActions';
 import { hasRefreshToken } from './refreshTokenStore';
 import { logoutUser } from './sessionActions';
@@ -62,6 +64,19 @@ test('a late refusal of one session leaves the same member’s next one alone', 
   expect(await answer).toBe('stale');
   await settle();
   expect(await hasRefreshToken()).not.toBeNull();
+});
+
+test('what one session has saved is told as no failure in the same member’s next one', async () => {
+  const { store, helper, renderHook } = await openAppAs('group');
+  const arrive = club.delayOnce('PATCH /accounts');
+  const { result } = renderHook(() => useWrite(() => updateAccount({ pushOptOut: 0 })));
+  act(() => result.current.run());
+  await settle();
+  await act(() => store.dispatch(logoutUser()));
+  await act(() => helper.login(credentialsOf('group')));
+  arrive();
+  await settle();
+  expect(store.getState().plannerNative.bannerInfo.showBanner).toBe(false);
 });
 
 test.each([{}, null, { token_endpoint: 'http://localhost:4010/nowhere' }])(
