@@ -105,8 +105,8 @@ const unreadable: Spoil = (holder, key) =>
   Object.assign(holder, { [key]: typeof holder[key] === 'object' ? 'odd' : { odd: true } });
 
 /**
- * By request, from signing in to the diary, the weigh-in, the feed and the articles: what an answer has to hold, and what may be
- * missing but not unreadable. Any other field costs only itself.
+ * By request, from signing in to the diary, the weigh-in, the feed and the articles: what an answer has to hold,
+ * and what may be missing but not unreadable. Any other field costs only itself.
  */
 const mayFail: Record<string, { needed: string[]; vital: string[] }> = {
   GET_ACCOUNT: { needed: ['data'], vital: ['data.accountState', 'data.memberType'] },

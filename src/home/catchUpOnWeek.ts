@@ -3,7 +3,10 @@ import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import type { AppThunk } from '@/store/types';
 import { instantOf } from '@/weighin/weighInStatus';
 
-/** An app may stay open from one week to the next, and the weigh-in button mustn't stay shut; nor may a profile be missing. Never rejects. */
+/**
+ * An app may stay open from one week to the next, and the weigh-in button mustn't stay shut; nor may a profile
+ * be missing. Never rejects.
+ */
 export const catchUpOnWeek = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const profile = userProfileSelector(getState());
   if (!profile) return dispatch(getProfile(true));
