@@ -102,7 +102,7 @@ test.each([
 test('a story of which little is told shows the rest', async () => {
   const app = await openAppAs('group');
   const untold = { age: '', height: 0, image: { alt: 'Ann' }, startWeight: 0 };
-  const data = { id: 1, slug: 'ann', person: 'Ann', currentWeight: '143', ...untold };
+  const data = { id: 1, person: 'Ann', currentWeight: '143', ...untold };
   club.answer('GET /success-stories/ann', { body: { data } });
   await app.showScreen(SuccessStoriesDetailContainer, { article: { link: '/success-stories/ann' } });
   await settle();

@@ -31,7 +31,7 @@ export const useArticle = <Item extends Article>(
   const { goBack } = useLocaleAndNavigation();
   const slug = getArticleSlug(route, link) ?? '';
   const recordOf = (result: { entity: Item } | true | undefined) =>
-    typeof result === 'object' && result.entity.slug === slug ? result.entity : undefined;
+    typeof result === 'object' && (result.entity.slug ?? slug) === slug ? result.entity : undefined;
 
   const load = useLoad(() => getDetail(slug), [slug], { failsIf: (result) => !recordOf(result) });
   useNotAvailableAlert(load.status === 'failed', goBack);
