@@ -65,6 +65,12 @@ test.each([
   expect([club.calls('POST'), told()]).toEqual([[], FAILED]);
 });
 
+test('a day whose activities can’t be read is shown, and isn’t taken for one without any', async () => {
+  club.answer('GET /activities', { status: 200, body: {} });
+  const { isShown, told } = await open();
+  expect([isShown, told()]).toEqual([true, FAILED]);
+});
+
 test.each([
   ['an existing day changes its type', true, 'PATCH /days/', { isPX: true }],
   ['a date without a plan becomes a PX day', false, 'POST /days', { isPX: true, planDate: date }],

@@ -8,6 +8,7 @@ import { sendThenLook } from '@/gateway/sendOnce';
 import { removeEntities } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
+import { tellFailure } from '@/ui/banner/bannerActions';
 import { changeStoredDay } from './changeStoredDay';
 import { today } from './dates';
 import { plannedDayByDateSelector } from './daySelectors';
@@ -178,9 +179,11 @@ export const updatePlanType =
 export const loadPlannedDay =
   (date: string = today()): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const [isRead] = await Promise.all([
+    const [isRead, activities] = await Promise.all([
       dispatch(reloadDay(date)),
       dispatch(getPlannerDayActivity(date, true)),
     ]);
+    // Without them the day can be shown, but it looks like one without any.
+    if (isRead && !activities) dispatch(tellFailure());
     return isRead;
   };
