@@ -8,6 +8,7 @@ import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { isAndroid } from '@/platform/system/platformFlags';
+import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { updateAccount } from '../account/accountActions';
 import { requireOwnId } from '../account/requireOwnId';
@@ -79,16 +80,21 @@ export const registerDeviceForPushNotifications =
     void dispatch(registerDeviceTokenWithChatSdk(token));
   };
 
-/** Asks the member for permission and registers the phone when they agree. Never rejects. */
-export const registerForPushNotifications = (): AppThunk<Promise<void>> => async (dispatch) => {
-  try {
-    if (await requestPermission()) await dispatch(registerDeviceForPushNotifications());
-  } catch (error) {
-    log('Error registering for push notifications', error);
-    if ((error as { code?: unknown } | null)?.code !== 'messaging/permission_error') return;
-    await dispatch(updateAccount({ pushOptOut: NO_PUSH_AT_ALL })).catch(() => undefined);
-  }
-};
+/**
+ * Asks the member for permission and registers the phone when they agree. Never rejects. On Android the question
+ * sends the app to the background and back, which asks for this again.
+ */
+export const registerForPushNotifications = dedupeAsyncThunk(
+  (): AppThunk<Promise<void>> => async (dispatch) => {
+    try {
+      if (await requestPermission()) await dispatch(registerDeviceForPushNotifications());
+    } catch (error) {
+      log('Error registering for push notifications', error);
+      if ((error as { code?: unknown } | null)?.code !== 'messaging/permission_error') return;
+      await dispatch(updateAccount({ pushOptOut: NO_PUSH_AT_ALL })).catch(() => undefined);
+    }
+  },
+);
 
 /** The messaging service gave this phone a new token. */
 export const refreshRegisteredDevice =
