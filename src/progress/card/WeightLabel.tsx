@@ -10,7 +10,8 @@ const { baseStyle, colors } = appTheme;
 export const SQUARE_SIZE = size(22);
 
 type Props = {
-  /** 0 while there is none. */ value: number;
+  /** 0 while there is none. */
+  value: number;
   weightUnit?: UnitSystem;
   label: string;
   accessibilityLabel: string;
