@@ -85,8 +85,9 @@ test('a search goes on when other screens have both feeds read anew', async () =
   fireEvent.changeText(screen.getByTestId('CommunitySearchField'), 'soup');
   fireEvent(screen.getByTestId('CommunitySearchField'), 'submitEditing');
   await settle();
+  fireEvent.changeText(screen.getByTestId('CommunitySearchField'), 'soup or bread');
   await act(() => Promise.all([getFollowingPostsForMember(), refreshCommunityPosts()].map(store.dispatch)));
-  expect(screen.getByText(/Results for/)).toBeTruthy();
+  expect(screen.getByText(/Results for soup$/)).toBeTruthy();
   expect(screen.queryByTestId('CommunityFollowersTab')).toBeNull();
 });
 

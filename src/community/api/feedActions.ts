@@ -52,11 +52,11 @@ type Loading = AppThunk<Promise<void>>;
 
 const storeQuery = (query: SearchQuery) => updateSearchQuery({ query, type: SearchType.COMMUNITY });
 
-/** What the list is searched for. Words that stand in the box unsent are no search. */
-const searchedText = (state: RootState) => {
-  const { query: text } = formValuesSelector(formNames.SEARCH_COMMUNITY)(state);
-  return text && storedCommunityQuerySelector(state).query ? String(text) : null;
-};
+/** What the list is searched for, until the box is emptied. Words that stand in it unsent are no search. */
+const searchedText = (state: RootState) =>
+  formValuesSelector(formNames.SEARCH_COMMUNITY)(state).query
+    ? (storedCommunityQuerySelector(state).query ?? null)
+    : null;
 
 /** The main feed, which is never filtered by tags. */
 export const getNewsFeed =
