@@ -87,8 +87,7 @@ export type WeighInSituation = s.Infer<typeof weighInSituationSchema>;
 /** What the member means to lose by the next weigh-in. */
 export type WeeklyCommitment = number;
 
-export const userEventSchema = s.record({}, { userEventType: s.number });
-export type UserEvent = s.Infer<typeof userEventSchema>;
+const userEventSchema = s.record({}, { userEventType: s.number });
 
 /** Nothing is certain: others see a part of a profile, and a change may be stored before the rest has come. */
 export const profileSchema = s.record(
