@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { sessionOf, signedInMemberOf } from '@/store/member';
 import type { GetState } from '@/store/types';
@@ -64,6 +65,8 @@ const LEADS_ELSEWHERE = /[\\#\t\r\n]|%2f|%5c|(^|\/)(\.|%2e){1,2}(\/|$)/i;
 export class GatewayClient {
   /** The DELETEs that no answer has settled: the service may have obeyed, and then knows the address no more. */
   private readonly unsettled = new Set<string>();
+  /** The addresses that are being read. */
+  private readonly awaited = new Set<string>();
 
   constructor(public options: GatewayOptions) {
     if (!options.baseURL) throw new Error('GatewayClient requires a baseURL');
@@ -154,6 +157,9 @@ export class GatewayClient {
     const headers = { ...request.headers };
     const hasBody = data !== null && data !== undefined;
     if (hasBody && typeof data !== 'string') headers['Content-Type'] ??= 'application/json';
+    const isRead = method === 'get';
+    const isAwaited = isRead && this.awaited.has(address);
+    if (isRead) this.awaited.add(address);
     try {
       const answer = await fetch(address, {
         method: method.toUpperCase(),
@@ -161,11 +167,15 @@ export class GatewayClient {
         body: hasBody ? (typeof data === 'string' ? data : JSON.stringify(data)) : undefined,
         credentials: withCredentials ? 'include' : 'omit',
         signal,
+        // A browser would hold the second reading back for 20 seconds, so that the first's answer may do for both.
+        ...(isAwaited && Platform.OS === 'web' && { cache: 'no-store' }),
       });
       const text = await answer.text();
       return { status: answer.status, text, headers: Object.fromEntries(answer.headers) };
     } catch {
       throw new GatewayError(NETWORK_ERROR, { method, url });
+    } finally {
+      if (isRead && !isAwaited) this.awaited.delete(address);
     }
   }
 }

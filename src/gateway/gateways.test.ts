@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { CONFIG } from '@/config/buildConfig';
 import type { GetState } from '@/store/types';
 import type { GatewayClient } from './GatewayClient';
@@ -47,6 +48,25 @@ test.each(['/devices', 'devices'])('the path %s stands below the service’s own
   await client(gatewayIds.GATEWAY_ACCOUNT).get(path);
   const { host, path: base } = CONFIG.api.account;
   expect(fetchMock.mock.calls[0][0]).toBe(`${host}${base}/devices`);
+});
+
+test.each([
+  ['web', [undefined, 'no-store', 'no-store', undefined]],
+  // There it would change the address.
+  ['ios', [undefined, undefined, undefined, undefined]],
+])('on %s a reading that hangs keeps no later one of the same address waiting', async (os, caches) => {
+  jest.replaceProperty(Platform, 'OS', os as never);
+  let release = (_: unknown) => {};
+  fetchMock.mockReturnValueOnce(new Promise((resolve) => (release = resolve)));
+  fetchMock.mockResolvedValue(answer(200));
+  const read = () => client(gatewayIds.GATEWAY_ACCOUNT).get('/accounts/1');
+  const first = read();
+  await read();
+  await read();
+  release(answer(200));
+  await first;
+  await read();
+  expect(fetchMock.mock.calls.map(([, init]) => init.cache)).toEqual(caches);
 });
 
 test.each([
