@@ -5,7 +5,7 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { sendThenLook } from '@/gateway/sendOnce';
-import { removeEntities } from '@/store/entities/entityActions';
+import { removeEntities, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
 import { tellFailure } from '@/ui/banner/bannerActions';
@@ -57,7 +57,8 @@ export const getPlannerDayFood =
     } catch (error) {
       debug('Error requesting planned day,', (error as Error).message);
       const isUnplanned = statusOf(error) === 404;
-      if (isUnplanned && isNews()) dispatch(removeEntities(date, PLANNED_DAY));
+      // Known to be empty, unlike one that was never read.
+      if (isUnplanned && isNews()) dispatch(setEntity(PLANNED_DAY, date, null));
       return isUnplanned || error === overtaken ? null : undefined;
     }
   };

@@ -1,7 +1,8 @@
 import { foodNamed, planDay } from '@tests/diary';
 import { club, openAppAs, type Reply, settle } from '@tests/harness';
-import { loadPlannedDay } from '@/common/diary/plannedDayActions';
+import { getPlannerDayFoodStats, loadPlannedDay } from '@/common/diary/plannedDayActions';
 import { updateActiveDate } from '@/common/diary/plannerActions';
+import type { AppThunk } from '@/store/types';
 import { dayOf, planFood } from '../../../services/food/diary';
 import { createFoodPlanner, createRecipePlanner } from './planChanges';
 
@@ -32,9 +33,9 @@ const open = async () => {
       return isTaken;
     };
   };
-  const seeDay = () => store.dispatch(loadPlannedDay(date));
+  const look = (read: (date: string) => AppThunk<Promise<unknown>>) => store.dispatch(read(date));
   const told = () => store.getState().plannerNative.bannerInfo.localeId;
-  return { memberId, held, openPicker, seeDay, told };
+  return { memberId, held, openPicker, look, told };
 };
 
 describe.each([
@@ -78,22 +79,29 @@ test('a refused food is told as such beside an older one, and a second one is th
   expect(held()).toEqual([1, 1, 1]);
 });
 
-test('a food that fails beside one of a moment ago is told as such, though the day wasn’t read before', async () => {
-  const { memberId, held, openPicker } = await open();
-  planFood(
-    club.state.food,
-    dayOf(club.state.food, memberId, date),
-    banana,
-    { mealCategoryId: 0, multiplePortionOrFractionOfZetValue: 1 },
-    new Date(),
-  );
-  club.answerOnce('POST /plannedfoods', { status: 500 });
-  expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
-});
+test.each([
+  ['nothing', () => async () => {}],
+  ['only its totals', getPlannerDayFoodStats],
+])(
+  'a food that fails beside one of a moment ago is told as such, with %s of the day read before',
+  async (_what, read) => {
+    const { memberId, held, openPicker, look } = await open();
+    planFood(
+      club.state.food,
+      dayOf(club.state.food, memberId, date),
+      banana,
+      { mealCategoryId: 0, multiplePortionOrFractionOfZetValue: 1 },
+      new Date(),
+    );
+    await look(read);
+    club.answerOnce('POST /plannedfoods', { status: 500 });
+    expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
+  },
+);
 
 test('a food for a day that the planner has shown without a plan is sent at once', async () => {
-  const { openPicker, seeDay } = await open();
-  await seeDay();
+  const { openPicker, look } = await open();
+  await look(loadPlannedDay);
   club.forgetRequests();
   expect([await openPicker('food')(1), club.calls()[0]]).toEqual([true, expect.stringMatching(/^POST/)]);
 });

@@ -96,8 +96,10 @@ const createPlanner = <Item>({ add, change, isSame, nameOf, reportAs }: Planning
         const { planDate } = placing;
         try {
           const { plannedDay, plannedDayOverview } = getState().entities;
-          // What the day held before tells an add that has arrived from an older one. An empty day has only totals.
-          if (!plannedDay?.[planDate] && !plannedDayOverview?.[planDate]) {
+          const day = plannedDay?.[planDate];
+          const isKnownEmpty = day === null && plannedDayOverview?.[planDate];
+          // What the day held before tells an add that has arrived from an older one.
+          if (!day && !isKnownEmpty) {
             await doneOrOverdue(dispatch(getPlannerDayFood(planDate)));
           }
           await dispatch(plan({ item, placing }));
