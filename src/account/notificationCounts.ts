@@ -4,6 +4,7 @@ import { savedAs } from '@/store/savedSlices';
 
 export const GET_NOTIFICATIONS = 'notificationActions/GET_NOTIFICATIONS';
 export const UPDATE_NOTIFICATION_COUNT = 'notificationActions/UPDATE_NOTIFICATION_COUNT';
+export const NOTIFICATION_MODAL_OPENED = 'notificationActions/NOTIFICATION_MODAL_OPENED';
 
 const stateShape = v.object({ totalRead: v.number(), totalUnread: v.number() });
 type NotificationCounts = v.InferOutput<typeof stateShape>;
@@ -13,6 +14,7 @@ declare module '@/store/actions' {
   interface Payloads {
     [GET_NOTIFICATIONS]: Promise<{ totals: NotificationCounts }>;
     [UPDATE_NOTIFICATION_COUNT]: NotificationCounts;
+    [NOTIFICATION_MODAL_OPENED]: undefined;
   }
 }
 

@@ -10,18 +10,15 @@ import { getEntity } from '@/store/entities/entitiesReducer';
 import { removeEntities, setEntity, updateEntities } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppDispatch, AppThunk } from '@/store/types';
-import { GET_NOTIFICATIONS, UPDATE_NOTIFICATION_COUNT } from '../notificationCounts';
+import {
+  GET_NOTIFICATIONS,
+  NOTIFICATION_MODAL_OPENED,
+  UPDATE_NOTIFICATION_COUNT,
+} from '../notificationCounts';
 import { notificationSchema } from './records';
 
 export const MARK_NOTIFICATION_READ = 'notificationActions/MARK_NOTIFICATION_READ';
 export const MARK_ALL_NOTIFICATIONS_READ = 'notificationActions/MARK_ALL_NOTIFICATIONS_READ';
-export const NOTIFICATION_MODAL_OPENED = 'notificationActions/NOTIFICATION_MODAL_OPENED';
-
-declare module '@/store/actions' {
-  interface Payloads {
-    [NOTIFICATION_MODAL_OPENED]: undefined;
-  }
-}
 
 const { GATEWAY_MESSAGE_AUTH } = gatewayIds;
 const { NOTIFICATION } = entityTypes;

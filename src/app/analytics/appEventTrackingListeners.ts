@@ -1,4 +1,4 @@
-import { NOTIFICATION_MODAL_OPENED } from '@/account/notifications/notificationActions';
+import { NOTIFICATION_MODAL_OPENED } from '@/account/notificationCounts';
 import { dataLayerCustomEvent } from '@/analytics/dataLayer';
 import { Category, CommonValues, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import type { ListenerModule } from '@/analytics/listenerModule';
