@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { club, openApp, settle, type TestApp } from '@tests/harness';
 import { AccessibilityInfo } from 'react-native';
 import { UnitSystem } from '@/config/unitSystem';
@@ -82,6 +82,27 @@ test.each<[string, Values, RegExp | undefined]>([
   await submit(app, 'medicalCheck', { ...ann, ...answers });
   expect(screen.getByLabelText(`Step ${refusal ? 1 : 2} of 2`)).toBeTruthy();
   if (refusal) expect(screen.getByText(refusal)).toBeTruthy();
+});
+
+test.each([
+  ['first name', 'medicalCheck', 'Please fill in your first name', 'FirstNameField'],
+  ['sex', 'medicalCheck', 'Please choose an option to continue', 'FemaleButton'],
+  [
+    'consent',
+    'personalDetails',
+    'Please agree to our terms and conditions to continue',
+    'AddToTermsCheckbox',
+  ],
+])('an answer is no longer called missing once it is given: %s', async (_what, form, message, testID) => {
+  const app = openApp();
+  await app.showScreen(OnlineRegistrationWizard, {});
+  if (form !== 'medicalCheck') await submit(app, 'medicalCheck', ann);
+  await submit(app, form, {});
+  expect(screen.getByText(message)).toBeTruthy();
+  const field = screen.getByTestId(testID);
+  if (testID === 'FirstNameField') fireEvent.changeText(field, 'A');
+  else fireEvent.press(field);
+  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
 });
 
 test('an iPhone says why an answer keeps somebody from joining', async () => {

@@ -5,7 +5,7 @@ import { CheckBox } from '@/ui/controls/CheckBox';
 import type { FieldInput } from '@/ui/inputs/fieldProps';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { FieldError } from './EntryField';
+import { FieldError, useMending } from './EntryField';
 import { QuestionGroup } from './QuestionGroup';
 
 type TickProps = { label: string; tickedValue?: string | true; testID?: string };
@@ -34,7 +34,7 @@ type ConsentFieldProps = TickProps & {
 export const ConsentField = ({ name, textStyle, children, ...tick }: ConsentFieldProps) => (
   <QuestionGroup validationFields={[name]}>
     <View style={styles.row}>
-      <EnhancedField name={name} component={Tick} {...tick} />
+      <EnhancedField name={name} component={Tick} onChange={useMending(name)} {...tick} />
       <Text aria-hidden={!children} style={[styles.text, textStyle]}>
         {children ?? tick.label}
       </Text>

@@ -18,7 +18,7 @@ import { LocaleText } from '@/ui/controls/LocaleText';
 import { iconNames } from '@/ui/icons/iconNames';
 import { testIds } from '@/ui/testIds';
 import { DateFieldGroup } from '../controls/DateFieldGroup';
-import { EntryField, FieldError } from '../controls/EntryField';
+import { EntryField, FieldError, useMending } from '../controls/EntryField';
 import { genderStrings } from '../controls/genderConstants';
 import { Heading } from '../controls/Heading';
 import { HelpRow } from '../controls/HelpRow';
@@ -62,7 +62,12 @@ export const AboutYou = ({ texts, isMaleDisabled, onMalePress }: AboutYouProps) 
     <DateFieldGroup name={userDetailFields.DATE_OF_BIRTH} label={getMessage(`${texts}.dateOfBirth`)} />
     <QuestionGroup validationFields={[GENDER]}>
       <Heading id={`${texts}.gender`} />
-      <EnhancedField name={GENDER} component={RadioButtonGroup} label={getMessage(`${texts}.gender`)}>
+      <EnhancedField
+        name={GENDER}
+        component={RadioButtonGroup}
+        label={getMessage(`${texts}.gender`)}
+        onChange={useMending(GENDER)}
+      >
         <RadioButton
           value={genderStrings.FEMALE}
           label={getMessage('updatePersonal.options.gender.female')}
