@@ -84,24 +84,36 @@ test.each<[string, Values, RegExp | undefined]>([
   if (refusal) expect(screen.getByText(refusal)).toBeTruthy();
 });
 
+const press = (testID: string) => () => fireEvent.press(screen.getByTestId(testID));
+const chooseIreland = () => {
+  const stopHosting = openPicker.subscribe(() => {});
+  fireEvent.press(screen.getByText('Select your region'));
+  openPicker.get()?.answer({ type: 'confirm', value: ['Ireland'] });
+  stopHosting();
+};
+
 test.each([
-  ['first name', 'medicalCheck', 'Please fill in your first name', 'FirstNameField'],
-  ['sex', 'medicalCheck', 'Please choose an option to continue', 'FemaleButton'],
   [
-    'consent',
-    'personalDetails',
-    'Please agree to our terms and conditions to continue',
-    'AddToTermsCheckbox',
+    'Please fill in your first name',
+    OnlineRegistrationWizard,
+    () => fireEvent.changeText(screen.getByTestId('FirstNameField'), 'A'),
+    undefined,
   ],
-])('an answer is no longer called missing once it is given: %s', async (_what, form, message, testID) => {
+  ['Please choose an option to continue', OnlineRegistrationWizard, press('FemaleButton'), undefined],
+  [
+    'Please agree to our terms and conditions to continue',
+    OnlineRegistrationWizard,
+    press('AddToTermsCheckbox'),
+    ann,
+  ],
+  ['Please select your region', GroupRegistrationWizard, chooseIreland, undefined],
+])('"%s" goes once that is done', async (message, Wizard, answer, firstPage) => {
   const app = openApp();
-  await app.showScreen(OnlineRegistrationWizard, {});
-  if (form !== 'medicalCheck') await submit(app, 'medicalCheck', ann);
-  await submit(app, form, {});
+  await app.showScreen(Wizard, {});
+  if (firstPage) await submit(app, 'medicalCheck', firstPage);
+  await submit(app, 'medicalCheck', {});
   expect(screen.getByText(message)).toBeTruthy();
-  const field = screen.getByTestId(testID);
-  if (testID === 'FirstNameField') fireEvent.changeText(field, 'A');
-  else fireEvent.press(field);
+  answer();
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
 });
 

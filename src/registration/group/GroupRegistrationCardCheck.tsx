@@ -12,7 +12,7 @@ import { isAndroid } from '@/platform/system/platformFlags';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { testIds } from '@/ui/testIds';
 import { EmailFields } from '../controls/EmailFields';
-import { EntryField, type EntryFieldProps, FieldError } from '../controls/EntryField';
+import { EntryField, type EntryFieldProps, FieldError, useMending } from '../controls/EntryField';
 import { Heading } from '../controls/Heading';
 import { HelpRow } from '../controls/HelpRow';
 import { QuestionGroup } from '../controls/QuestionGroup';
@@ -35,6 +35,7 @@ const RegionField = () => {
       <EnhancedField
         name={REGION}
         component={ClearableDropdown}
+        onChange={useMending(REGION)}
         pickerData={groupRegCountries}
         pickerTitle={prompt}
         label={prompt}
