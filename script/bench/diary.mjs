@@ -63,7 +63,7 @@ export async function diary({ club, openAs }) {
     added.push(await timeToRows(shown(page, 'AddToPlannerButton'), (await page.locator(ROWS).count()) + 1));
     await untilQuiet(page);
     while (!(await shown(page, 'FloatingButton').isVisible())) {
-      await page.goBack();
+      await shown(page, 'PageHeaderBackButton').click();
       await untilQuiet(page);
     }
   }
