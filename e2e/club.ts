@@ -114,6 +114,7 @@ export const test = base.extend<Fixtures, { openedClub: Club }>({
     await page.context().addInitScript('delete window.Notification');
     const accessibilityFaults = await watchAccessibility(page);
     const screensDrawn = await watchScreens(page);
+    letHistorySettle(page);
     await use(page);
     for (const description of await screensDrawn()) annotations.push({ type: 'screen', description });
     expect.soft(await accessibilityFaults(), 'what axe found').toEqual([]);
@@ -128,6 +129,18 @@ export const untilPressable = (page: Page) => page.waitForTimeout(650);
 export const pressAgain = async (page: Page, button: Locator) => {
   await untilPressable(page);
   await button.click();
+};
+
+/**
+ * When a screen or a dialog closes, the browser's history follows a moment later. A step back that comes meanwhile
+ * is the same step to the browser, and so is lost; nobody's comes so soon, but a test's does.
+ */
+const letHistorySettle = (page: Page) => {
+  const goBack = page.goBack.bind(page);
+  page.goBack = async (options) => {
+    await untilPressable(page);
+    return goBack(options);
+  };
 };
 
 /** Keeps the requests to an address waiting, until the function that is returned is called. */
