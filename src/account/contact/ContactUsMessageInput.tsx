@@ -5,6 +5,7 @@ import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { fieldBox } from '@/forms/fields/fieldBox';
 import { TextArea, type TextAreaProps } from '@/forms/fields/TextArea';
 import type { FormValues } from '@/forms/rules/types';
+import { useMending } from '@/forms/state/useMending';
 import { formNames } from '@/forms/tables/formNames';
 import { getMessage } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
@@ -18,7 +19,6 @@ import { ErrorText } from '../ErrorText';
 import { Paragraph } from '../pageTexts';
 import { contactFormFields } from './contactForm';
 import { type ContactReason, needsDataSharing } from './contactReasons';
-import { useMending } from './useMending';
 
 const field = contactFormFields.MESSAGE;
 const fields = [field];

@@ -3,11 +3,11 @@ import { ConnectedFormErrorMessages } from '@/forms/fields/ConnectedFormErrorMes
 import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { PersonalInformationField } from '@/forms/fields/PersonalInformationField';
 import type { FormValues } from '@/forms/rules/types';
+import { useMending } from '@/forms/state/useMending';
 import { getMessage } from '@/messages/catalogue';
 import { getKeyboardType } from '@/ui/inputs/getKeyboardType';
 import { testIds } from '@/ui/testIds';
 import { SubHeading } from '../pageTexts';
-import { useMending } from './useMending';
 
 /** Field, label, what a screen reader calls it, and test id. */
 const contactPersonalInfoFields = [

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
+import { useMending } from '@/forms/state/useMending';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import type { FieldInput } from '@/ui/inputs/fieldProps';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
-import { FieldError, useMending } from './EntryField';
+import { FieldError } from './EntryField';
 import { QuestionGroup } from './QuestionGroup';
 
 type TickProps = { label: string; tickedValue?: string | true; testID?: string };
@@ -31,17 +32,20 @@ type ConsentFieldProps = TickProps & {
   children?: ReactNode;
 };
 
-export const ConsentField = ({ name, textStyle, children, ...tick }: ConsentFieldProps) => (
-  <QuestionGroup validationFields={[name]}>
-    <View style={styles.row}>
-      <EnhancedField name={name} component={Tick} onChange={useMending(name)} {...tick} />
-      <Text aria-hidden={!children} style={[styles.text, textStyle]}>
-        {children ?? tick.label}
-      </Text>
-    </View>
-    <FieldError field={name} />
-  </QuestionGroup>
-);
+export const ConsentField = ({ name, textStyle, children, ...tick }: ConsentFieldProps) => {
+  const mend = useMending();
+  return (
+    <QuestionGroup validationFields={[name]}>
+      <View style={styles.row}>
+        <EnhancedField name={name} component={Tick} onChange={() => mend(name)} {...tick} />
+        <Text aria-hidden={!children} style={[styles.text, textStyle]}>
+          {children ?? tick.label}
+        </Text>
+      </View>
+      <FieldError field={name} />
+    </QuestionGroup>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size(4), marginTop: size(4) },

@@ -6,26 +6,16 @@ import {
   PersonalInformationField,
   type PersonalInformationFieldProps,
 } from '@/forms/fields/PersonalInformationField';
-import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
 import { useFormName } from '@/forms/state/FormContext';
+import { useMending } from '@/forms/state/useMending';
 import { getMessage, type PlainMessageKey } from '@/messages/catalogue';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { size } from '@/ui/theme/size';
 import { QuestionGroup } from './QuestionGroup';
 
 export const useFieldError = (field: string) => {
   const form = useFormName();
   return useAppSelector((state) => state.enhancedForm.validation[form]?.errors[field]);
-};
-
-/** For a field's `onChange`: what was wrong is being mended, so it is no longer said. */
-export const useMending = (field: string) => {
-  const dispatch = useAppDispatch();
-  const form = useFormName();
-  const isTold = Boolean(useFieldError(field)?.message);
-  return () => {
-    if (isTold) dispatch(clearValidation(form, field));
-  };
 };
 
 export const FieldError = ({ field }: { field: string }) => {
@@ -52,7 +42,7 @@ export type EntryFieldProps = Omit<PersonalInformationFieldProps, 'input' | 'met
 /** A line to type in, with what is wrong with it. */
 export const EntryField = ({ label, nextField, ...field }: EntryFieldProps) => {
   const entries = useContext(EntriesContext);
-  const mend = useMending(field.name);
+  const mend = useMending();
   const onReturn = nextField
     ? ({
         returnKeyType: 'next',
@@ -70,7 +60,7 @@ export const EntryField = ({ label, nextField, ...field }: EntryFieldProps) => {
         inputRef={(entry: TextInput | null) => void entries?.set(field.name, entry)}
         {...onReturn}
         {...field}
-        onChange={mend}
+        onChange={() => mend(field.name)}
       />
       <FieldError field={field.name} />
     </QuestionGroup>

@@ -5,6 +5,7 @@ import { useFormValues } from '@/forms/fields/FormValueProvider';
 import { createSimpleRequiredValidation } from '@/forms/rules/createSimpleRequiredValidation';
 import { emailAndConfirm, membershipCardNumber, membershipCardPin } from '@/forms/rules/validationRules';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { useMending } from '@/forms/state/useMending';
 import { membershipCardFields, shopFields } from '@/forms/tables/formFieldNames';
 import { formNames } from '@/forms/tables/formNames';
 import { getMessage } from '@/messages/catalogue';
@@ -12,7 +13,7 @@ import { isAndroid } from '@/platform/system/platformFlags';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { testIds } from '@/ui/testIds';
 import { EmailFields } from '../controls/EmailFields';
-import { EntryField, type EntryFieldProps, FieldError, useMending } from '../controls/EntryField';
+import { EntryField, type EntryFieldProps, FieldError } from '../controls/EntryField';
 import { Heading } from '../controls/Heading';
 import { HelpRow } from '../controls/HelpRow';
 import { QuestionGroup } from '../controls/QuestionGroup';
@@ -29,13 +30,14 @@ const { REGION } = shopFields;
 
 const RegionField = () => {
   const { region } = useFormValues([REGION]);
+  const mend = useMending();
   const prompt = getMessage(`${texts}.placeHolderRegion`);
   return (
     <QuestionGroup validationFields={[REGION]}>
       <EnhancedField
         name={REGION}
         component={ClearableDropdown}
-        onChange={useMending(REGION)}
+        onChange={() => mend(REGION)}
         pickerData={groupRegCountries}
         pickerTitle={prompt}
         label={prompt}

@@ -1,4 +1,5 @@
 // What both medical checks ask, each in its own words.
+
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { UnitSystem } from '@/config/unitSystem';
@@ -7,6 +8,7 @@ import { useFormValues } from '@/forms/fields/FormValueProvider';
 import { HeightUnitInputField } from '@/forms/measures/HeightUnitInputField';
 import { UnitToggleField } from '@/forms/measures/UnitToggleSwitch';
 import { WeightUnitInputField } from '@/forms/measures/WeightUnitInputField';
+import { useMending } from '@/forms/state/useMending';
 import {
   formBooleans,
   measurementFields,
@@ -18,7 +20,7 @@ import { LocaleText } from '@/ui/controls/LocaleText';
 import { iconNames } from '@/ui/icons/iconNames';
 import { testIds } from '@/ui/testIds';
 import { DateFieldGroup } from '../controls/DateFieldGroup';
-import { EntryField, FieldError, useMending } from '../controls/EntryField';
+import { EntryField, FieldError } from '../controls/EntryField';
 import { genderStrings } from '../controls/genderConstants';
 import { Heading } from '../controls/Heading';
 import { HelpRow } from '../controls/HelpRow';
@@ -36,58 +38,61 @@ export const initialUnits = { [WEIGHT_UNIT]: UnitSystem.IMPERIAL, [HEIGHT_UNIT]:
 type AboutYouProps = Worded & { isMaleDisabled: boolean; onMalePress?: () => void };
 
 /** The title, then name, date of birth and sex. */
-export const AboutYou = ({ texts, isMaleDisabled, onMalePress }: AboutYouProps) => (
-  <>
-    <Heading look="title" id={`${texts}.title`} />
-    <LocaleText id={`${texts}.subtitle`} style={registrationStyles.text} />
-    <Heading id={`${texts}.nameTitle`} />
-    <EntryField
-      name={userDetailFields.FIRST_NAME}
-      nextField={userDetailFields.LAST_NAME}
-      label={`${texts}.firstName`}
-      autoComplete="given-name"
-      autoCapitalize="words"
-      testID={testIds.FIRST_NAME_FIELD}
-      containerStyle={registrationStyles.upper}
-    />
-    <EntryField
-      name={userDetailFields.LAST_NAME}
-      label={`${texts}.surname`}
-      autoComplete="family-name"
-      autoCapitalize="words"
-      testID={testIds.LAST_NAME_FIELD}
-      containerStyle={registrationStyles.lower}
-    />
-    <Heading id={`${texts}.birthdayTitle`} />
-    <DateFieldGroup name={userDetailFields.DATE_OF_BIRTH} label={getMessage(`${texts}.dateOfBirth`)} />
-    <QuestionGroup validationFields={[GENDER]}>
-      <Heading id={`${texts}.gender`} />
-      <EnhancedField
-        name={GENDER}
-        component={RadioButtonGroup}
-        label={getMessage(`${texts}.gender`)}
-        onChange={useMending(GENDER)}
-      >
-        <RadioButton
-          value={genderStrings.FEMALE}
-          label={getMessage('updatePersonal.options.gender.female')}
-          icon={iconNames.FEMALE}
-          testID={testIds.FEMALE_BUTTON}
-        />
-        <RadioButton
-          value={genderStrings.MALE}
-          label={getMessage('updatePersonal.options.gender.male')}
-          icon={iconNames.MALE}
-          testID={testIds.MALE_BUTTON}
-          disabled={isMaleDisabled}
-          onPress={onMalePress}
-        />
-      </EnhancedField>
-      <FieldError field={GENDER} />
-    </QuestionGroup>
-    <HelpRow text={`${texts}.genderText`} />
-  </>
-);
+export const AboutYou = ({ texts, isMaleDisabled, onMalePress }: AboutYouProps) => {
+  const mend = useMending();
+  return (
+    <>
+      <Heading look="title" id={`${texts}.title`} />
+      <LocaleText id={`${texts}.subtitle`} style={registrationStyles.text} />
+      <Heading id={`${texts}.nameTitle`} />
+      <EntryField
+        name={userDetailFields.FIRST_NAME}
+        nextField={userDetailFields.LAST_NAME}
+        label={`${texts}.firstName`}
+        autoComplete="given-name"
+        autoCapitalize="words"
+        testID={testIds.FIRST_NAME_FIELD}
+        containerStyle={registrationStyles.upper}
+      />
+      <EntryField
+        name={userDetailFields.LAST_NAME}
+        label={`${texts}.surname`}
+        autoComplete="family-name"
+        autoCapitalize="words"
+        testID={testIds.LAST_NAME_FIELD}
+        containerStyle={registrationStyles.lower}
+      />
+      <Heading id={`${texts}.birthdayTitle`} />
+      <DateFieldGroup name={userDetailFields.DATE_OF_BIRTH} label={getMessage(`${texts}.dateOfBirth`)} />
+      <QuestionGroup validationFields={[GENDER]}>
+        <Heading id={`${texts}.gender`} />
+        <EnhancedField
+          name={GENDER}
+          component={RadioButtonGroup}
+          label={getMessage(`${texts}.gender`)}
+          onChange={() => mend(GENDER)}
+        >
+          <RadioButton
+            value={genderStrings.FEMALE}
+            label={getMessage('updatePersonal.options.gender.female')}
+            icon={iconNames.FEMALE}
+            testID={testIds.FEMALE_BUTTON}
+          />
+          <RadioButton
+            value={genderStrings.MALE}
+            label={getMessage('updatePersonal.options.gender.male')}
+            icon={iconNames.MALE}
+            testID={testIds.MALE_BUTTON}
+            disabled={isMaleDisabled}
+            onPress={onMalePress}
+          />
+        </EnhancedField>
+        <FieldError field={GENDER} />
+      </QuestionGroup>
+      <HelpRow text={`${texts}.genderText`} />
+    </>
+  );
+};
 
 const yesOrNo = {
   [userDetailFields.IS_PREGNANT]: {
