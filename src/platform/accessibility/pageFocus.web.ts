@@ -22,7 +22,10 @@ export const enterPageAnew = (): void => {
 
 /** For a page that comes into view. The focus returns to where it was, but opens no keyboard for a field. */
 export const enterPage = (page: HostInstance | null): void => {
+  const isFirst = !pageInView;
   pageInView = (page as unknown as HTMLElement | null) ?? undefined;
+  // No page has gone that could have taken the focus along, and asking for it lays out a splash in vain.
+  if (isFirst) return;
   const opener = pageInView && openers.get(pageInView);
   if (opener && !opener.matches('input, textarea') && !pageInView?.contains(document.activeElement))
     focus(opener);
