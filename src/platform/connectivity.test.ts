@@ -54,7 +54,10 @@ test('it is asked again sooner while it is silent, one miss is no loss, and an a
   await jest.advanceTimersByTimeAsync(1_000);
   expect(probe).toHaveBeenCalledTimes(4);
 
+  // Phones tell of a network more than once.
   moveTo('wifi');
+  moveTo('wifi');
+  jest.advanceTimersByTime(0);
   moveTo('none');
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told).toEqual([false, null, false, true, false]);

@@ -54,7 +54,8 @@ export const configureReachability = (probeUrl: string): void => {
     if (type === NetInfoStateType.none) return tell(false);
     // Asked for the first time, Android doesn't know its own network yet.
     if (!reachability && type !== NetInfoStateType.unknown) tell(null);
-    void probe();
+    // The phone tells the same several times in a row, above all at the start.
+    timer = setTimeout(probe);
   });
 };
 
