@@ -76,9 +76,11 @@ test('the plan’s introduction plays its videos, shows an example day and gives
   await page.mouse.up();
   await expect.poll(async () => (await shown(page, /^Baked beans/).boundingBox())?.x).toBeCloseTo(x, 0);
 
-  await page.getByRole('tab', { name: 'Dinner' }).click();
-  await button(page, 'Bookmark Spicy chicken pasta').click();
-  await expect(button(page, 'Bookmarked Spicy chicken pasta')).toBeVisible();
+  await page.getByRole('tab', { name: 'Lunch' }).click();
+  // As by the tab key, which reaches the dishes that are out of view, too.
+  await page.getByLabel('Bookmark Spicy chicken pasta').press('Enter');
+  await expect(button(page, 'Bookmarked Spicy chicken pasta')).toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'Dinner' })).toBeInViewport();
 
   await button(page, 'Continue your journey').click();
   await expect(shown(page, /You’ve earned your Vittara hero award/)).toBeVisible();

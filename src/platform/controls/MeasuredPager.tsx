@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type Animated, Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
 export type TabBarState = {
@@ -28,12 +28,14 @@ export const MeasuredPager = ({ pages, index, onIndexChange, renderTabBar, swipe
       onIndexChange={onIndexChange}
       swipeEnabled={swipeEnabled}
       initialLayout={{ width }}
-      style={styles.ownHeight}
+      style={[styles.ownHeight, styles.frame]}
       pagerStyle={[styles.ownHeight, { height: heights[shownKey] ?? 1 }]}
       renderTabBar={({ position, layout }) => renderTabBar({ position, width: layout.width })}
       renderScene={({ route: { key } }) => (
         <View
           style={styles.page}
+          // The tab key reaches every page.
+          onFocus={() => key !== shownKey && onIndexChange(pages.findIndex((page) => page.key === key))}
           onLayout={({ nativeEvent: { layout } }) =>
             setHeights((known) => ({ ...known, [key]: layout.height }))
           }
@@ -47,5 +49,7 @@ export const MeasuredPager = ({ pages, index, onIndexChange, renderTabBar, swipe
 
 const styles = StyleSheet.create({
   ownHeight: { flex: undefined, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  // Merely hidden, what a browser gives the focus to would be scrolled into view, and the tabs out of it for good.
+  frame: { ...(Platform.OS === 'web' && ({ overflowX: 'clip', overflowY: 'clip' } as ViewStyle)) },
   page: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
