@@ -85,10 +85,10 @@ test.each<[string, Values, RegExp | undefined]>([
 });
 
 const press = (testID: string) => () => fireEvent.press(screen.getByTestId(testID));
-const chooseIreland = () => {
+const choose = (title: string) => () => {
   const stopHosting = openPicker.subscribe(() => {});
-  fireEvent.press(screen.getByText('Select your region'));
-  openPicker.get()?.answer({ type: 'confirm', value: ['Ireland'] });
+  press('ChooseDropdownOption')();
+  openPicker.get()?.answer({ type: 'confirm', value: [title] });
   stopHosting();
 };
 
@@ -106,13 +106,19 @@ test.each([
     press('AddToTermsCheckbox'),
     ann,
   ],
-  ['Please select your region', GroupRegistrationWizard, chooseIreland, undefined],
+  [
+    'Please choose a security question',
+    OnlineRegistrationWizard,
+    choose('What was your first pet called?'),
+    ann,
+  ],
+  ['Please select your region', GroupRegistrationWizard, choose('Ireland'), undefined],
 ])('"%s" goes once that is done', async (message, Wizard, answer, firstPage) => {
   const app = openApp();
   await app.showScreen(Wizard, {});
   if (firstPage) await submit(app, 'medicalCheck', firstPage);
   await submit(app, 'medicalCheck', {});
-  expect(screen.getByText(message)).toBeTruthy();
+  expect(screen.getAllByText(message)).toBeTruthy();
   answer();
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
 });

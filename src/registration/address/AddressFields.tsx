@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { ClearableDropdown } from '@/forms/fields/dropdown/ClearableDropdown';
-import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { useFormValues } from '@/forms/fields/FormValueProvider';
 import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
 import { useFormName } from '@/forms/state/FormContext';
 import { changeField } from '@/forms/state/formState';
 import { addressFields } from '@/forms/tables/formFieldNames';
 import { getMessage } from '@/messages/catalogue';
-import { isAndroid } from '@/platform/system/platformFlags';
 import { useAppDispatch } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { testIds } from '@/ui/testIds';
-import { EntryField, FieldError } from '../controls/EntryField';
+import { DropdownField } from '../controls/DropdownField';
+import { EntryField } from '../controls/EntryField';
 import { QuestionGroup } from '../controls/QuestionGroup';
 import { registrationStyles as styles } from '../controls/registrationStyles';
 import { countryList } from './countryList';
@@ -46,19 +44,14 @@ const ManualAddress = () => {
           containerStyle={index === 0 ? styles.upper : styles.middle}
         />
       ))}
-      <QuestionGroup validationFields={[COUNTRY]}>
-        <EnhancedField
-          name={COUNTRY}
-          component={ClearableDropdown}
-          pickerData={countryList}
-          pickerTitle={getMessage(`${texts}.country`)}
-          initialTitle={countryList.find(({ value }) => value === country)?.title}
-          accessibilityLabel={getMessage(`${texts}.a11yCountry`)}
-          showAsModal={isAndroid}
-          containerStyle={styles.lower}
-        />
-        <FieldError field={COUNTRY} />
-      </QuestionGroup>
+      <DropdownField
+        name={COUNTRY}
+        pickerData={countryList}
+        pickerTitle={getMessage(`${texts}.country`)}
+        initialTitle={countryList.find(({ value }) => value === country)?.title}
+        accessibilityLabel={getMessage(`${texts}.a11yCountry`)}
+        containerStyle={styles.lower}
+      />
     </>
   );
 };

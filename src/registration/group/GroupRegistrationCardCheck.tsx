@@ -1,22 +1,18 @@
 import { type CardCheckValues, cardCheck } from '@/auth/account/groupAccountActions';
-import { ClearableDropdown } from '@/forms/fields/dropdown/ClearableDropdown';
-import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { useFormValues } from '@/forms/fields/FormValueProvider';
 import { createSimpleRequiredValidation } from '@/forms/rules/createSimpleRequiredValidation';
 import { emailAndConfirm, membershipCardNumber, membershipCardPin } from '@/forms/rules/validationRules';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
-import { useMending } from '@/forms/state/useMending';
 import { membershipCardFields, shopFields } from '@/forms/tables/formFieldNames';
 import { formNames } from '@/forms/tables/formNames';
 import { getMessage } from '@/messages/catalogue';
-import { isAndroid } from '@/platform/system/platformFlags';
 import { LocaleText } from '@/ui/controls/LocaleText';
 import { testIds } from '@/ui/testIds';
+import { DropdownField } from '../controls/DropdownField';
 import { EmailFields } from '../controls/EmailFields';
-import { EntryField, type EntryFieldProps, FieldError } from '../controls/EntryField';
+import { EntryField, type EntryFieldProps } from '../controls/EntryField';
 import { Heading } from '../controls/Heading';
 import { HelpRow } from '../controls/HelpRow';
-import { QuestionGroup } from '../controls/QuestionGroup';
 import { registrationStyles } from '../controls/registrationStyles';
 import { generalErrorMessage, StepFailure } from '../controls/StepFailure';
 import { StepPage, type StepProps } from '../controls/StepPage';
@@ -30,23 +26,16 @@ const { REGION } = shopFields;
 
 const RegionField = () => {
   const { region } = useFormValues([REGION]);
-  const mend = useMending();
   const prompt = getMessage(`${texts}.placeHolderRegion`);
   return (
-    <QuestionGroup validationFields={[REGION]}>
-      <EnhancedField
-        name={REGION}
-        component={ClearableDropdown}
-        onChange={() => mend(REGION)}
-        pickerData={groupRegCountries}
-        pickerTitle={prompt}
-        label={prompt}
-        accessibilityLabel={prompt}
-        initialTitle={groupRegCountries.find(({ value }) => value === region)?.title}
-        showAsModal={isAndroid}
-      />
-      <FieldError field={REGION} />
-    </QuestionGroup>
+    <DropdownField
+      name={REGION}
+      pickerData={groupRegCountries}
+      pickerTitle={prompt}
+      label={prompt}
+      accessibilityLabel={prompt}
+      initialTitle={groupRegCountries.find(({ value }) => value === region)?.title}
+    />
   );
 };
 

@@ -1,5 +1,4 @@
 // What both medical checks ask, each in its own words.
-
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { UnitSystem } from '@/config/unitSystem';

@@ -1,6 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { ClearableDropdown } from '@/forms/fields/dropdown/ClearableDropdown';
-import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { useFormValues } from '@/forms/fields/FormValueProvider';
 import { createSimpleRequiredValidation } from '@/forms/rules/createSimpleRequiredValidation';
 import { passwordAndConfirm, securityAnswer } from '@/forms/rules/validationRules';
@@ -9,17 +7,16 @@ import { useFormName } from '@/forms/state/FormContext';
 import { resetFormSection } from '@/forms/state/formState';
 import { userDetailFields } from '@/forms/tables/formFieldNames';
 import { getMessage } from '@/messages/catalogue';
-import { isAndroid } from '@/platform/system/platformFlags';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Loaded } from '@/ui/loading/Loaded';
 import { useLoad } from '@/ui/loading/useLoad';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
-import { EntryField, FieldError } from '../controls/EntryField';
+import { DropdownField } from '../controls/DropdownField';
+import { EntryField } from '../controls/EntryField';
 import type { DetailsTexts } from '../controls/Greeting';
 import { Heading } from '../controls/Heading';
 import { phoneEntry } from '../controls/PhoneField';
-import { QuestionGroup } from '../controls/QuestionGroup';
 import { getSecurityQuestions } from '../securityQuestionActions';
 
 const { SECURITY_QUESTION, SECURITY_ANSWER } = userDetailFields;
@@ -62,21 +59,17 @@ export const SecurityQuestionFields = ({
   return (
     <>
       <Heading look="label" id={`${texts}.pickSecurityAnswer`} />
-      <QuestionGroup validationFields={[SECURITY_QUESTION]}>
-        <EnhancedField
-          name={SECURITY_QUESTION}
-          component={ClearableDropdown}
-          onChange={forgetOtherKind}
-          pickerData={questions}
-          pickerTitle={getMessage(`${texts}.securityQuestion`)}
-          label={getMessage(`${texts}.securityQuestion`)}
-          initialTitle={getMessage(`${texts}.choose`)}
-          accessibilityLabel={getMessage(`${texts}.choose`)}
-          showAsModal={isAndroid}
-        />
+      <DropdownField
+        name={SECURITY_QUESTION}
+        onChange={forgetOtherKind}
+        pickerData={questions}
+        pickerTitle={getMessage(`${texts}.securityQuestion`)}
+        label={getMessage(`${texts}.securityQuestion`)}
+        initialTitle={getMessage(`${texts}.choose`)}
+        accessibilityLabel={getMessage(`${texts}.choose`)}
+      >
         {questions.length === 0 && <Loaded load={load}>{null}</Loaded>}
-        <FieldError field={SECURITY_QUESTION} />
-      </QuestionGroup>
+      </DropdownField>
       <EntryField
         key={isPhoneNumber ? 'phoneNumber' : 'words'}
         name={SECURITY_ANSWER}
