@@ -38,10 +38,7 @@ export const mayReceivePush = async (): Promise<boolean> => {
 export const updatePushChange =
   (pushOptOut: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(updateAccount({ pushOptOut })).catch((error) => {
-      // Only reading the account again has failed: the change itself was taken.
-      if (pushOptOutSelector(getState()) !== pushOptOut) throw error;
-    });
+    await dispatch(updateAccount({ pushOptOut }));
     if (getState().app.pushToken) return;
     dispatch(registerDeviceForPushNotifications()).catch(reportAs('Error registering the device'));
   };

@@ -3,6 +3,7 @@ import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
@@ -66,26 +67,30 @@ export const getTermsVersion = (): AppThunk<Promise<string | number>> => async (
 
 /** Changes fields of the own account and fetches it anew; its twin in `accountApiActions` doesn't fetch. */
 export const updateAccount =
-  (fields: Partial<AccountRecord>): AppThunk<ReturnType<ReturnType<typeof getAccount>>> =>
+  (fields: Partial<AccountRecord>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
       const id = requireOwnId(getState);
       await dispatch(apiPatch(UPDATE_ACCOUNT, GATEWAY_ACCOUNT_AUTH, `/accounts/${id}`, fields));
       dispatch(setEntity(entityTypes.ACCOUNT, id, fields, true));
-      return await dispatch(getAccount(true));
     } catch (error) {
       console.log(`error updating account: ${messageOf(error)}`);
       throw error;
     }
+    await doneOrOverdue(dispatch(getAccount(true)));
   };
 
-/** Takes the picture as Base64 text. */
+/** Takes the picture, a JPEG, as Base64 text. */
 export const updateAvatar =
-  (avatar: string): AppThunk<ReturnType<ReturnType<typeof getAccount>>> =>
+  (picture: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const path = `/accounts/${requireOwnId(getState)}/avatar`;
-    await dispatch(apiPut(UPDATE_ACCOUNT_AVATAR, GATEWAY_ACCOUNT_AUTH, path, { avatar }));
-    return dispatch(getAccount(true));
+    const id = requireOwnId(getState);
+    const path = `/accounts/${id}/avatar`;
+    await dispatch(apiPut(UPDATE_ACCOUNT_AVATAR, GATEWAY_ACCOUNT_AUTH, path, { avatar: picture }));
+    // Shown until the account tells the picture's address.
+    const avatar = `data:image/jpeg;base64,${picture}`;
+    dispatch(setEntity(entityTypes.ACCOUNT, id, { avatar }, true));
+    await doneOrOverdue(dispatch(getAccount(true)));
   };
 
 export const deleteAvatar = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

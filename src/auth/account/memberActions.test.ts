@@ -6,7 +6,13 @@ import {
   getProfile,
   updatePrivacySettings,
 } from '../profile/profileActions';
-import { getAccount, getProfileProgress, updateAccount, verifySecurityDetails } from './accountActions';
+import {
+  getAccount,
+  getProfileProgress,
+  updateAccount,
+  updateAvatar,
+  verifySecurityDetails,
+} from './accountActions';
 import { createAccount, restartJourney, updateUserName } from './accountApiActions';
 import { getGroupMembershipDetails } from './groupAccountActions';
 
@@ -32,10 +38,11 @@ it('asks for the account once, unless forced', async () => {
   expect(entity(session, 'ACCOUNT')).toMatchObject({ email: 'group.member@example.org' });
 });
 
-it('keeps a changed field although the account can’t be fetched afterwards, and says so', async () => {
+it('has changed the account, also when it can’t be fetched afterwards', async () => {
   const session = await signedIn({ [ACCOUNT]: { status: 404 } });
-  await expect(session.store.dispatch(updateAccount({ weightUnit: 1 }))).rejects.toThrow();
-  expect(entity(session, 'ACCOUNT')).toEqual({ weightUnit: 1 });
+  await session.store.dispatch(updateAccount({ weightUnit: 1 }));
+  await session.store.dispatch(updateAvatar('/9j/4AAQ'));
+  expect(entity(session, 'ACCOUNT')).toEqual({ weightUnit: 1, avatar: 'data:image/jpeg;base64,/9j/4AAQ' });
 });
 
 it('stores membership details that come without a wrapping', async () => {
