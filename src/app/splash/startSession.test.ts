@@ -1,5 +1,16 @@
-import { club, GRANT, grantOf, openApp, openAppAs, phone, type Reply, settle } from '@tests/harness';
+import {
+  club,
+  GRANT,
+  grantOf,
+  holdTime,
+  openApp,
+  openAppAs,
+  phone,
+  type Reply,
+  settle,
+} from '@tests/harness';
 import { setActivityImportId } from '@/activity/activityImports';
+import { getAccount } from '@/auth/account/accountActions';
 import { AccountState, MemberType } from '@/auth/account/accountState';
 import { isGuidelinesShown, setGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
 import { clearRefreshToken, hasRefreshToken } from '@/auth/session/refreshTokenStore';
@@ -8,13 +19,20 @@ import { storage } from '@/platform/storage/storage';
 import type { AppStore } from '@/store/buildStore';
 import { startSession } from './startSession';
 
-const { ONLINE_PROFILE_COMPLETE, GROUP_PROFILE_COMPLETE } = AccountState;
+const { ONLINE_ALL_SET, ONLINE_PROFILE_COMPLETE, GROUP_ALL_SET, GROUP_PROFILE_COMPLETE } = AccountState;
 
-type Situation = { isFirstLaunch?: boolean; renewal?: Reply; account?: Reply; lastMember?: string };
+type Situation = {
+  isFirstLaunch?: boolean;
+  renewal?: Reply;
+  account?: Reply;
+  /** What the club holds of the member, for the token and for the account. */
+  standing?: { memberType: number; accountState: number };
+  lastMember?: string;
+};
 
 /** The member signed in during an earlier run of the app, and left something behind. */
 const start = async (situation: Situation, stored: string | null = 'refresh') => {
-  const { isFirstLaunch, renewal, account, lastMember } = situation;
+  const { isFirstLaunch, renewal, account, standing, lastMember } = situation;
   const earlier = await openAppAs('group');
   earlier.store.dispatch(setActivityImportId('import'));
   await earlier.store.save();
@@ -22,6 +40,7 @@ const start = async (situation: Situation, stored: string | null = 'refresh') =>
   if (lastMember) await storage.set('store:lastMember', JSON.stringify({ id: lastMember }));
   if (isFirstLaunch) await storage.remove('initialLoad');
   if (!stored) await clearRefreshToken();
+  Object.assign(club.state.account.accounts['10001'] ?? {}, standing);
   if (renewal) club.answer(GRANT, renewal);
   if (account) club.answer('GET /account/v2/accounts/', account);
   const { store } = openApp();
@@ -35,9 +54,6 @@ const leftBehind = async ({ getState }: Pick<AppStore, 'getState'>) => [
 ];
 
 const refuse: Reply = { status: 400, body: { error_description: 'invalid_grant' } };
-const accountWith = (fields: object): Reply => ({
-  body: { data: { ...club.state.account.accounts['10001'], ...fields } },
-});
 
 test.each([
   ['on the first launch, whatever an earlier installation left behind', { isFirstLaunch: true }, 'refresh'],
@@ -72,16 +88,16 @@ test.each([
   [MemberType.GROUP, 0, { to: 'statusCheck', isGroupMember: true, isOnlineMember: false }, 'group'],
   [MemberType.ONLINE, 0, { to: 'statusCheck', isGroupMember: false, isOnlineMember: true }, 'online'],
 ])('member type %i with the account state %i goes on to %j', async (memberType, accountState, next, type) => {
-  const { destination, store } = await start({ account: accountWith({ memberType, accountState }) });
+  const { destination, store } = await start({ standing: { memberType, accountState } });
   expect(destination).toMatchObject(next);
   expect(store.getState().app.accountType).toBe(type);
 });
 
-test.each([
-  ['of neither kind', accountWith({ memberType: 5, accountState: 0 })],
-  ['that the service refuses', { status: 403 }],
-])('an account %s is signed out and starts over', async (_case, account) => {
-  const { destination, store } = await start({ account });
+test.each<[string, Situation]>([
+  ['of neither kind', { standing: { memberType: 5, accountState: 0 } }],
+  ['that the service refuses', { account: { status: 403 } }],
+])('an account %s is signed out and starts over', async (_case, situation) => {
+  const { destination, store } = await start(situation);
   expect(destination).toEqual({ to: 'splash' });
   expect(store.getState().authentication.accessToken).toBeNull();
 });
@@ -103,10 +119,28 @@ test.each([
   const { store } = openApp();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   club.answerOnce(call, 'hangs');
+  // Over before the wait is, as for a phone that was pocketed meanwhile.
+  club.state.identity.tokenLifetimeSeconds = 5;
   // Each change takes a moment to draw.
   store.subscribe(() => void jest.advanceTimersByTime(1));
   const started = store.dispatch(startSession());
   await settle();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await started).toMatchObject({ to: 'tabs' });
+});
+
+test.each([
+  ['an online member whose group membership is still valid', 'online', GROUP_ALL_SET | ONLINE_ALL_SET],
+  ['an online member whose membership ran out', 'online', ONLINE_PROFILE_COMPLETE],
+  ['a group member whose membership ran out', 'group', GROUP_PROFILE_COMPLETE],
+] as const)('%s stays signed in when the token is renewed', async (_who, member, accountState) => {
+  const { memberId } = await openAppAs(member);
+  Object.assign(club.state.account.accounts[memberId] ?? {}, { accountState });
+  club.state.identity.tokenLifetimeSeconds = 5;
+  const { store } = openApp();
+  const pass = holdTime();
+  await store.dispatch(startSession());
+  pass(6000);
+  await store.dispatch(getAccount(true));
+  expect(store.getState().authentication.accessToken).toBeTruthy();
 });

@@ -11,7 +11,12 @@ import {
 } from '@/auth/session/firstLogin';
 import { getAuthenticationHelper } from '@/auth/session/getAuthenticationHelper';
 import { hasRefreshToken } from '@/auth/session/refreshTokenStore';
-import { clearUserData, logoutUser, updateAccountType } from '@/auth/session/sessionActions';
+import {
+  clearUserData,
+  logoutUser,
+  takeAccountTypeFromToken,
+  updateAccountType,
+} from '@/auth/session/sessionActions';
 import { loginErrorCodes } from '@/auth/signIn/loginErrorCodes';
 import { kindOf, statusOf } from '@/gateway/GatewayError';
 import { doneOrOverdue, PATIENCE } from '@/platform/patience';
@@ -104,7 +109,8 @@ const findDestination =
 
     setCrashReporterUser(String(account.id));
     await reportToRecorder(state.tracking.persistentData.memberId, account.memberType);
-    dispatch(updateAccountType(memberTypeString));
+    // The token of a lapsed member names no kind.
+    if (getState().app.accountType === 'public') dispatch(updateAccountType(memberTypeString));
 
     if (!hasCompletedProfileSelector(state)) {
       if (isOnlineMember) await clearStoredUserId();
@@ -128,6 +134,8 @@ export const startSession =
       if (isLeftOver && !(await isInUseElsewhere())) await dispatch(clearUserData());
       return { to: 'landing' };
     }
+    // Before anything is asked for: the wait may outlast the token.
+    dispatch(takeAccountTypeFromToken());
     try {
       return await dispatch(findDestination());
     } catch (errorObject) {

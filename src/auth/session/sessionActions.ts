@@ -8,7 +8,7 @@ import { createAction, creatorOf } from '@/store/actions';
 import { LOGOUT_USER } from '@/store/logout';
 import { MODE_INIT_SELF, setInitMode } from '@/store/slices/init';
 import type { AppDispatch, AppThunk, GetState, RootState } from '@/store/types';
-import type { AccountType } from '../account/accountState';
+import { type AccountType, groupOrOnlineSelector } from '../account/accountState';
 import { resetChat } from '../chat/chatSlice';
 import { REGISTER_UPDATE, UPDATE_ACCOUNT_TYPE } from '../device/appSlice';
 import { removeDevice } from '../device/deviceRegistration';
@@ -23,6 +23,11 @@ const log = debugLog('SessionActions');
 const DEVICE_REMOVAL_LIMIT_MS = 5000;
 
 export const updateAccountType = (payload: AccountType) => createAction(UPDATE_ACCOUNT_TYPE, payload);
+/** What the new token makes of the member, as each renewal is compared with that. */
+export const takeAccountTypeFromToken = (): AppThunk<void> => (dispatch, getState) => {
+  const flags = getState().authentication.userInfo?.account_state;
+  dispatch(updateAccountType(groupOrOnlineSelector(flags)));
+};
 export const registerUpdate = creatorOf(REGISTER_UPDATE);
 
 /** Only a token that is still good ends the session at the service; an expired one is renewed for that alone. */

@@ -20,7 +20,7 @@ import {
   setShouldShowFirstTimeScreen,
 } from '../session/firstLogin';
 import { getAuthenticationHelper } from '../session/getAuthenticationHelper';
-import { cancelSignIn, updateAccountType } from '../session/sessionActions';
+import { cancelSignIn, takeAccountTypeFromToken } from '../session/sessionActions';
 import { loginErrorCodes } from './loginErrorCodes';
 import { getLoginErrorOptions } from './loginErrorOptions';
 import { renderLoginErrorAlert } from './renderLoginErrorAlert';
@@ -106,7 +106,7 @@ const tryToSignIn =
     if (!outcome.isSignedIn) throw refuse(outcome.code, screen.getMessage);
 
     helper.clearInitialLoadPromise();
-    dispatch(updateAccountType(accountStandingSelector(getState()).accountType));
+    dispatch(takeAccountTypeFromToken());
     const account = userAccountSelector(getState());
     if (account) {
       dispatch(successfulLogin(account));
