@@ -1,5 +1,5 @@
 import { arrangeWin, goalOf, NEVER_ACTIVE, planActivity } from '@tests/activities';
-import { club, openAppAs, phone, type Reply, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, phone, type Reply, settle } from '@tests/harness';
 import { today } from '@/common/diary/dates';
 import { formatTimeDuration } from '@/common/diary/durations';
 import { setEntity } from '@/store/entities/entityActions';
@@ -44,11 +44,12 @@ test.each([
   expect(addIsNewActivity(entries, hasAward)).toEqual(marked),
 );
 
-test('a first completed activity is marked as new, earns the entry award, and is on its day at once', async () => {
+test('a first completed activity is marked as new, earns the entry award, and is on its day unread', async () => {
   const { dispatch, flags, stored, memberId } = await open();
   await dispatch(checkAnyExistingCompletedActivities());
   expect(flags().hasAnySavedCompletedActivities).toBe(false);
 
+  club.answer('GET /activities', { status: 500 });
   expect(await dispatch(addActivity({ ...walk, newActivity: false }))).toEqual({ completed: false });
   await settle();
   expect(club.requests('POST /activities')[0]?.body).toEqual({
@@ -110,6 +111,23 @@ test('a goal check that fails undoes neither an add nor a change; a refused chan
   expect(app.stored()).toMatchObject([{ duration: 'PT5M', status: 1, isNewActivity: true }]);
   expect(app.flags().hasAnyCompletedActivityAwards).toBeUndefined();
   expect(await app.dispatch(addActivity(walk))).toEqual({ completed: false });
+});
+
+test('a goal check without an answer holds nothing up, and an award that it tells late is still flagged', async () => {
+  const app = await open();
+  const { id } = planActivity(app);
+  arrangeWin(app);
+  const pass = holdTime();
+  const answer = club.holdOnce('GET /activity-goals/g');
+  const change = app.dispatch(updateActivity(id, 'PT5M', 1, 'Walking'));
+  await settle();
+  pass(10_000);
+  expect(await change).toEqual({ completed: false });
+  expect(app.flags().hasAnyCompletedActivityAwards).toBeUndefined();
+
+  answer({ status: 200, body: { data: goalOf('g', 1) } });
+  await settle();
+  expect(app.flags().hasAnyCompletedActivityAwards).toBe('MovessaAward');
 });
 
 test.each([

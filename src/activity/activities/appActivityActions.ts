@@ -1,6 +1,6 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
-import { plannerNativeTypes } from '@/common/diary/plannerNativeSlice';
+import { ActivityAwardKinds, plannerNativeTypes } from '@/common/diary/plannerNativeSlice';
 import { type PlannedActivity, PlannedActivityStatus, plannedActivitySchema } from '@/common/diary/records';
 import { apiGetCollection, GET_NEXT } from '@/gateway/apiGetCollection';
 import { kindOf, statusOf } from '@/gateway/GatewayError';
@@ -8,6 +8,7 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiHead, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { isSince, sendOnce } from '@/gateway/sendOnce';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { creatorOf } from '@/store/actions';
 import { collectionRemoveRefs } from '@/store/collections/collectionActions';
@@ -30,12 +31,9 @@ export const UPDATE_ACTIVITY = 'appActivityActions/UPDATE_ACTIVITY';
 export const GET_AWARD_ACTIVITY = 'appActivityActions/GET_AWARD_ACTIVITY';
 const CHECK_COMPLETED = 'plannerManageActivityActions/ACTIVITY_CHECK_EXISTING_COMPLETED_ACTIVITIES';
 
-/** The day is read again after it. */
-const created = s.wrapped(s.record({}, { activityTypeTitle: s.text }));
-
 declare module '@/store/actions' {
   interface Payloads {
-    [POST_ACTIVITY]: Promise<s.Infer<typeof created>>;
+    [POST_ACTIVITY]: Promise<{ data: PlannedActivity }>;
   }
 }
 
@@ -89,6 +87,21 @@ export const checkGoalStatus = (): AppThunk<Promise<GoalCheck | undefined>> => a
   }
 };
 
+/** For after a write, which an answer that stays away mustn't hold up; an award that it tells late is flagged here. */
+const checkGoalInTime = (): AppThunk<Promise<GoalCheck>> => async (dispatch) => {
+  let result: GoalCheck | undefined;
+  let isLate = false;
+  const check = dispatch(checkGoalStatus()).then((outcome) => {
+    result = outcome;
+    if (isLate && outcome?.completed) {
+      dispatch(setIfTheMemberHasAnyCompletedAwards(ActivityAwardKinds.MOVESSA_AWARD));
+    }
+  });
+  await doneOrOverdue(check);
+  isLate = true;
+  return result ?? NOT_COMPLETED;
+};
+
 const creationBody = (activity: ActivityToAdd, profileId: EntityId, isFirst: boolean) => {
   const { activityTypeId, duration, activityComplete, date, newActivity, isVideo, videoId, ...video } =
     activity;
@@ -105,12 +118,19 @@ const creationBody = (activity: ActivityToAdd, profileId: EntityId, isFirst: boo
   };
 };
 
-const create = (body: ReturnType<typeof creationBody>): AppThunk<Promise<unknown>> =>
-  apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, accepting(201, created));
+const create =
+  (body: ReturnType<typeof creationBody>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = s.wrapped(plannedActivitySchema);
+    const { data } = await dispatch(
+      apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, accepting(201, answer)),
+    );
+    dispatch(setEntity(PLANNER_ACTIVITY, data.id, data));
+  };
 
 /** For one opening of a screen: logs an activity once, also when an answer is lost between two tries. */
 export const createActivityPoster = () =>
-  sendOnce<ReturnType<typeof creationBody>, PlannedActivity, unknown>({
+  sendOnce<ReturnType<typeof creationBody>, PlannedActivity, void>({
     create,
     read:
       ({ plannedDate }) =>
@@ -137,8 +157,9 @@ export const createActivityPoster = () =>
         dispatch(removeEntities(activity.id, PLANNER_ACTIVITY));
         return dispatch(create(draft));
       }
-      if (activity.duration === duration && activity.status === status) return undefined;
-      return dispatch(apiPatch(UPDATE_ACTIVITY, ACTIVITY, path, { duration, status }, accepting(204)));
+      if (activity.duration === duration && activity.status === status) return;
+      await dispatch(apiPatch(UPDATE_ACTIVITY, ACTIVITY, path, { duration, status }, accepting(204)));
+      dispatch(setEntity(PLANNER_ACTIVITY, activity.id, { duration, status }, true));
     },
   });
 
@@ -148,13 +169,13 @@ export const addActivity =
   async (dispatch, getState) => {
     const isFirst = getState().plannerNative.hasAnySavedCompletedActivities === false;
     await dispatch(post(creationBody(activity, requireOwnId(getState), isFirst)));
-    const result = await dispatch(checkGoalStatus());
+    const result = await dispatch(checkGoalInTime());
     // The member may have signed out during the check.
     requireOwnId(getState);
     void dispatch(getPlannerDayActivity(activity.date, true));
     dispatch(tellSuccess('plannerBanner.itemAdded', activity.title));
     if (isFirst && activity.activityComplete) dispatch(setHasCompletedActivities(true));
-    return result ?? NOT_COMPLETED;
+    return result;
   };
 
 /** No value when the change wasn't saved. An award is the caller's to flag, from the result. */
@@ -180,7 +201,7 @@ export const updateActivity =
     }
     dispatch(setEntity(PLANNER_ACTIVITY, id, change, true));
     dispatch(tellSuccess('plannerBanner.itemEdited', itemName));
-    return (await dispatch(checkGoalStatus())) ?? NOT_COMPLETED;
+    return dispatch(checkGoalInTime());
   };
 
 /** Resolves with whether it has gone. */
@@ -193,7 +214,7 @@ export const deleteActivity =
       const collectionId = activitiesCollectionId({ userId: requireOwnId(getState) });
       dispatch(collectionRemoveRefs(collectionId, [{ id, type: PLANNER_ACTIVITY }]));
       dispatch(removeEntities(id, PLANNER_ACTIVITY));
-      await dispatch(getPlannerDayActivity(date, true));
+      await doneOrOverdue(dispatch(getPlannerDayActivity(date, true)));
       dispatch(tellSuccess('plannerBanner.itemRemoved', activityNameOf(activity)));
       return true;
     } catch (error) {
