@@ -1,5 +1,5 @@
 import { plannerTypes } from '@/common/diary/plannerSlice';
-import { STRENGTHENING } from '@/common/diary/records';
+import { activityTypeSchema, STRENGTHENING } from '@/common/diary/records';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -20,8 +20,8 @@ export const customTypeBody = (values: CustomActivityValues) => ({
   categories: values.muscleStrengthening ? STRENGTHENING : 0,
 });
 
-/** The list tells the rest. */
-const createdTypeSchema = s.record({}, { title: s.text });
+/** The list tells what is missing here. */
+const createdTypeSchema = s.record({}, activityTypeSchema.entries);
 export type CreatedType = s.Infer<typeof createdTypeSchema>;
 
 /** Creates one of the member's own types, which the next reading of the list brings. */

@@ -5,8 +5,13 @@ import { apiGet } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { sendOnce } from '@/gateway/sendOnce';
 import type { GetMessage } from '@/messages/catalogue';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
+import { collectionUnshift } from '@/store/collections/collectionActions';
+import { activityTypesCollectionId } from '@/store/collections/collectionIds';
+import { setEntity } from '@/store/entities/entityActions';
+import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { tellSuccess } from '@/ui/banner/bannerActions';
 import {
@@ -19,6 +24,7 @@ import { log } from '../activities/records';
 import { DefaultLimitQuery } from '../search/searchConstants';
 import { getActivityTypes, updateCustomActivityType } from '../types/activityTypeActions';
 
+const { PLANNER_ACTIVITY_TYPE } = entityTypes;
 const FIND_ACTIVITY_TYPE = 'plannerActions/FIND_ACTIVITY_TYPE';
 
 export const addActivityFields = {
@@ -84,6 +90,22 @@ export const createTypeSaver = () =>
     },
   });
 
+/** The member is shown the type in any case: should the list not be read again, it stands in front. */
+const rereadTypes =
+  ({ id, ...type }: CreatedType): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const limit = DefaultLimitQuery.ACTIVITY_TYPES;
+    const collectionId = activityTypesCollectionId({ limit, profileId: requireOwnId(getState), query: '' });
+    let isRead = false;
+    const reading = dispatch(getActivityTypes({ query: '' }, limit, false, true)).then(() => {
+      isRead = true;
+    });
+    await doneOrOverdue(reading);
+    if (isRead || id === undefined) return;
+    dispatch(setEntity(PLANNER_ACTIVITY_TYPE, id, { id, ...type, isSystem: false }));
+    dispatch(collectionUnshift(collectionId, { id, type: PLANNER_ACTIVITY_TYPE }));
+  };
+
 /** Resolves with whether the type was created. */
 export const createCustomActivity =
   (values: CustomActivityValues, save: ReturnType<typeof createTypeSaver>): AppThunk<Promise<boolean>> =>
@@ -91,13 +113,11 @@ export const createCustomActivity =
     try {
       const { data } = await dispatch(save(values));
       dispatch(tellSuccess('plannerBanner.customActivityCreated', data.title ?? values.activityName));
+      dispatch(rereadTypes(data)).catch((error) => log('Error reading the activity types again', error));
     } catch (errorObject) {
       const errorMessage = `Error creating custom activity, ${messageOf(errorObject)}`;
       captureErrorReport({ errorMessage, errorObject });
       return false;
     }
-    dispatch(getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES, false, true)).catch((error) =>
-      log('Error reading the activity types again', error),
-    );
     return true;
   };

@@ -1,4 +1,7 @@
 import { club, openAppAs, type Reply, settle } from '@tests/harness';
+import { DefaultLimitQuery } from '../search/searchConstants';
+import { activityListsSelector } from '../search/searchSelectors';
+import { getActivityTypes } from '../types/activityTypeActions';
 import { createCustomActivity, createTypeSaver } from './customActivityForm';
 
 const skipping = {
@@ -22,4 +25,14 @@ test.each<[string, Reply, string]>([
   const created = club.state.activity.activityTypes.filter(({ title }) => title === 'Skipping');
   expect(created.map(({ description }) => description)).toEqual([activityDescription]);
   expect(store.getState().plannerNative.bannerInfo.localeId).toBe('plannerBanner.customActivityCreated');
+});
+
+test('one’s own kind of activity is listed, also when the list can’t be read again', async () => {
+  const { store } = await openAppAs('group');
+  await store.dispatch(getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES));
+  club.answer('GET /activity-types', { status: 500 });
+  await store.dispatch(createCustomActivity(skipping, createTypeSaver()));
+  await settle();
+  const { customActivities } = activityListsSelector(store.getState());
+  expect(customActivities.map(({ title }) => title)).toContain('Skipping');
 });
