@@ -64,6 +64,7 @@ test('an amended weight is stored by its save only, which tells whether it was t
   };
   expect(await send(weight - 1, true)).toEqual([true, weight]);
   expect(await send(weight + 30, false)).toEqual([false, weight]);
+  club.answer('GET /community/v4/profiles/', { status: 500 });
   expect(await send(weight - 1, false)).toEqual([true, weight - 1]);
 });
 

@@ -28,6 +28,7 @@ import { reportAs } from '@/platform/reporting/reportAs';
 import { creatorOf } from '@/store/actions';
 import { userWeighInHistoryCollectionId, userWeighInsCollectionId } from '@/store/collections/collectionIds';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
+import { recordsOf } from '@/store/entities/entitiesReducer';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, GetState } from '@/store/types';
@@ -86,6 +87,23 @@ const noteInProfile =
     };
     dispatch(setEntity(entityTypes.PROFILE, requireOwnId(getState), { weighInSituation }, true));
     if (currentWeight) dispatch(noteInJourney({ currentWeight }));
+  };
+
+/** The same for the chart's weeks. */
+const noteInHistory =
+  ({ id, weight, weighingDateUTC }: WeighInRecord): AppThunk =>
+  (dispatch, getState) => {
+    const rows = getState().entities.userWeighInHistory;
+    const time = Date.parse(weighingDateUTC ?? '');
+    const week =
+      rows?.[id] ??
+      recordsOf(rows).find(
+        ({ startOfUserWeekUtc, endOfUserWeekUtc }) =>
+          time >= Date.parse(startOfUserWeekUtc) && time < Date.parse(endOfUserWeekUtc),
+      );
+    if (!week) return;
+    const weighing = { weight, weighingDateUTC: weighingDateUTC ?? week.weighingDateUTC };
+    dispatch(setEntity(entityTypes.USER_WEIGH_IN_HISTORY, week.id, weighing, true));
   };
 
 export const getUserWeighIns = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
@@ -206,6 +224,7 @@ export const saveWeightValue =
     );
     dispatch(mergeWeighIn(data.id, data));
     dispatch(noteInProfile(false, data.weight));
+    dispatch(noteInHistory(data));
     await dispatch(reloadWeights());
   };
 
@@ -236,13 +255,20 @@ export const saveWeight =
 export const updateWeight =
   (generateWarning = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { id } = required(getState().weighIn.weighInById, 'weigh-in being amended');
-    const body = { weight: weightIn(formNames.EWI_EDIT_WEIGHT, getState), generateWarning };
+    const weighIn = required(getState().weighIn.weighInById, 'weigh-in being amended');
+    const { id } = weighIn;
+    const weight = Number(weightIn(formNames.EWI_EDIT_WEIGHT, getState));
+    const body = { weight, generateWarning };
     const path = `/profiles/${requireOwnId(getState)}/weigh-ins/${id}`;
     const isTaken = await dispatch(apiPatch(t.POST_UPDATE_WEIGHT, COMMUNITY, path, body)).then(
       () => true,
       () => false,
     );
+    if (isTaken && !generateWarning) {
+      dispatch(noteInHistory({ ...weighIn, weight }));
+      const latest = userProfileSelector(getState())?.weighIns?.find((each) => each.weight !== null);
+      if (latest?.id === id) dispatch(noteInJourney({ currentWeight: weight }));
+    }
     // A save would share the reload of the check before it, and so get the old weight back.
     if (!generateWarning) await dispatch(reloadWeights());
     return isTaken;

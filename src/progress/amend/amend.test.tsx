@@ -1,11 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { club, holdTime, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, settle, type TestApp } from '@tests/harness';
 import type { Member } from '@tests/members';
 import { getProfile } from '@/auth/profile/profileActions';
 import { getCurrentJourneySelector } from '@/auth/profile/profileSelectors';
 import { unitConversions } from '@/config/unitConversions';
 import { showPicker } from '@/ui/inputs/dataPicker';
-import { getUserWeighInById } from '@/weighin/weighInActions';
+import { SlimmerOfTheMonth } from '@/weighin/records';
+import { getUserFullWeighInHistory, getUserWeighInById, saveWeightValue } from '@/weighin/weighInActions';
+import { progressWeighInsSelector } from '../chart/series';
+import { formatWeighIns } from '../chart/slots';
 import { AddCommitmentContainer } from './AddCommitmentContainer';
 import { AmendStartWeightContainer } from './AmendStartWeightContainer';
 import { AmendTargetWeightContainer } from './AmendTargetWeightContainer';
@@ -52,9 +55,14 @@ test.each([
   expect([!saveButton().props.accessibilityState.disabled, first.weight]).toEqual([canSave, 92.0793]);
 });
 
-test('an amended weigh-in is told as updated, though the weights can’t be read anew', async () => {
-  const { store, profile, showScreen } = await open('group');
+const chartedWeights = ({ store }: TestApp) =>
+  formatWeighIns(undefined, progressWeighInsSelector(store.getState()))?.map(({ weight }) => weight) ?? [];
+
+test('an amended weigh-in is told and charted as updated, though the weights can’t be read anew', async () => {
+  const app = await open('group');
+  const { store, profile, showScreen } = app;
   const first = profile.weighIns.at(-1);
+  await store.dispatch(getUserFullWeighInHistory());
   await store.dispatch(getUserWeighInById(first?.id ?? ''));
   await showScreen(AmendWeighInContainer, {});
   await pick('13', '7.0');
@@ -62,6 +70,17 @@ test('an amended weigh-in is told as updated, though the weights can’t be read
   await save();
   expect(screen.getByText('Weigh-in weight updated')).toBeTruthy();
   expect(unitConversions.kilogramsToPounds(first?.weight ?? 0)).toBe(189);
+  expect(chartedWeights(app)[0]).toBe(first?.weight);
+});
+
+test('this week’s weight is charted, though the weights can’t be read anew', async () => {
+  const app = await open('online');
+  await app.store.dispatch(getUserFullWeighInHistory());
+  expect(chartedWeights(app).at(-1)).toBeNull();
+  club.answer('GET /profiles/', { status: 500 });
+  const weight = (app.currentJourney?.currentWeight ?? 0) - 0.5;
+  await app.store.dispatch(saveWeightValue(weight, false, SlimmerOfTheMonth.NONE, false));
+  expect(chartedWeights(app).at(-1)).toBe(weight);
 });
 
 test('a check that is never answered can be made again, and then the weight can be saved', async () => {
