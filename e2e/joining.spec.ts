@@ -63,8 +63,11 @@ test('a visitor joins online despite refusals, builds a profile and arrives at t
   await fillIn(page, { AddressLookupField: '12 mill la' });
   await page.getByRole('button', { name: /^12 Mill Lane/ }).click();
   await expect(page.getByTestId('Postcode')).toHaveValue('WF10 1AA');
-  await page.getByTestId('PhoneNumberField').pressSequentially('01234567890');
-  await expect(page.getByTestId('PhoneNumberField')).toHaveValue('01234 567 890');
+  const phoneNumber = page.getByTestId('PhoneNumberField');
+  await phoneNumber.pressSequentially('+441234557890');
+  await expect(phoneNumber).toHaveValue('01234 557 890');
+  for (const key of [...Array(5).fill('ArrowLeft'), 'Backspace', '6']) await phoneNumber.press(key);
+  await expect(phoneNumber).toHaveValue('01234 567 890');
   await tap(page, 'AddToTermsCheckbox');
   await expect(page.getByTestId('AddToTermsCheckbox')).toBeChecked();
   await next.click();

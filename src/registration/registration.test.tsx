@@ -227,6 +227,15 @@ test.each([
   stopHosting();
 });
 
+test('a phone number that answers the security question is kept as it is typed', async () => {
+  const { store, held } = await openOnlineDetails();
+  act(() => void store.dispatch(changeField('personalDetails', 'securityQuestionId', '2')));
+  fireEvent.changeText(screen.getByTestId('SecurityAnswerField'), '+447700900123');
+  await settle();
+  const shown = screen.getByTestId('SecurityAnswerField').props.value;
+  expect([held('securityQuestionAnswer'), shown]).toEqual(['+447700900123', '+447700900123']);
+});
+
 test('pre-registration asks for the address to be verified, and sends nothing', async () => {
   const app = openApp();
   await app.showScreen(OnlinePreRegistrationWizard, {});

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { keepCaret } from '@/platform/controls/keepCaret';
 import { IconButton } from '@/ui/icons/IconButton';
 import type { IconName } from '@/ui/icons/iconNames';
 import type { FieldInput, FieldMeta } from '@/ui/inputs/fieldProps';
@@ -86,6 +87,7 @@ export const PersonalInformationField = ({
           ref={inputRef}
           value={mask ? mask(typed) : typed}
           maxLength={maxLength > 0 ? maxLength : undefined}
+          onChange={mask && keepCaret}
           onChangeText={handleChange}
           onFocus={() => onPersonalInfoFieldFocus?.()}
           style={[fieldBox.value, styles.entry, !useLabelAsPlaceholder && styles.underLabel, textStyle]}

@@ -45,10 +45,12 @@ test.each<[number, Partial<RejoinValues>, string[]]>([
   expect(Object.values(schema?.({ ...sound, ...changes }) ?? [null])).toEqual(errors);
 });
 
-test('a stored phone number that its country’s groups would cut is asked for again', () =>
-  expect(
-    initialRejoinValues(contactDetailsOf({ ...contact, phoneNumber: '+44 7700 900123' })).phoneNumber,
-  ).toBe(''));
+test.each([
+  ['+44 7700 900123', '07700 900 123'],
+  ['07700 900123 or 900124', ''],
+])('the stored phone number %s is shown as "%s", and never cut', (phoneNumber, shown) =>
+  expect(initialRejoinValues(contactDetailsOf({ ...contact, phoneNumber })).phoneNumber).toBe(shown),
+);
 
 test.each([
   ['2026-02-01T01:00:00Z', true],

@@ -66,7 +66,8 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 const groupedNumber = ({ phoneNumber, country }: ContactDetails) => {
   if (!PHONE_NUMBER_MASK[country]) return phoneNumber;
   const grouped = phoneNumberByCountryFormatter(phoneNumber.trim(), country);
-  return digitsOf(grouped) === digitsOf(phoneNumber) ? grouped : '';
+  // A 0 may stand there in place of the country's code.
+  return digitsOf(phoneNumber).endsWith(digitsOf(grouped).slice(1)) ? grouped : '';
 };
 
 export const initialRejoinValues = (contactDetails: ContactDetails, height = 0): RejoinValues => ({

@@ -1,23 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { useFormName } from '@/forms/state/FormContext';
 import { changeField } from '@/forms/state/formState';
-import { telephoneExamples } from '@/forms/tables/countries';
 import { userDetailFields } from '@/forms/tables/formFieldNames';
-import { phoneNumberByCountryFormatter } from '@/forms/tables/phoneNumbers';
+import { phoneEntry } from '@/forms/tables/phoneNumbers';
 import { useAppStore } from '@/store/hooks';
 import { testIds } from '@/ui/testIds';
 import { EntryField, type EntryFieldProps } from './EntryField';
 
 const { PHONE_NUMBER } = userDetailFields;
-
-const LONGEST_PHONE_NUMBER = 20;
-
-/** What makes a text field one for the country's phone numbers. */
-export const phoneEntry = (country: string, longestWithoutExample = LONGEST_PHONE_NUMBER) => ({
-  keyboardType: 'phone-pad' as const,
-  maxLength: telephoneExamples[country]?.length ?? longestWithoutExample,
-  mask: (text: string) => phoneNumberByCountryFormatter(text, country),
-});
 
 type PhoneFieldProps = Pick<EntryFieldProps, 'label' | 'nextField'> & { country: string };
 

@@ -27,7 +27,7 @@ import { TermsField } from '../controls/TermsField';
 import { join } from '../join';
 import { medicalValuesSelector } from '../medical/medicalFlags';
 import { CreatePasswordInputGroup } from '../password/CreatePasswordInputGroup';
-import { LONGEST_ANSWER, SecurityQuestionFields, secretsRules } from '../password/SecurityQuestionFields';
+import { SecurityQuestionFields, secretsRules } from '../password/SecurityQuestionFields';
 import { regionCodeToCountryCode } from './regions';
 
 const texts = 'groupRegistrationPersonalDetails';
@@ -70,12 +70,7 @@ const GroupRegistrationPersonalDetails = (step: StepProps) => {
     >
       <Greeting texts={texts} />
       <CreatePasswordInputGroup />
-      <SecurityQuestionFields
-        texts={texts}
-        country={country}
-        longestPhoneNumber={LONGEST_ANSWER}
-        nextField={userDetailFields.PHONE_NUMBER}
-      />
+      <SecurityQuestionFields texts={texts} nextField={userDetailFields.PHONE_NUMBER} />
       <HelpRow title={`${texts}.whyDoWeAsk`} text={`${texts}.whyDoWeAskSecurity`} />
       <Text accessibilityRole="header" style={registrationStyles.label}>
         {`${getMessage(`${texts}.contactNumber`)} ${getMessage(`${texts}.optional`)}`}

@@ -51,7 +51,7 @@ const OnlineRegistrationPersonalDetails = (step: StepProps) => {
       <EmailFields nextField={passwordFields.PASSWORD} />
       <HelpRow text={`${texts}.emailText`} />
       <CreatePasswordInputGroup />
-      <SecurityQuestionFields texts={texts} country={country} />
+      <SecurityQuestionFields texts={texts} />
       <HelpRow title={`${texts}.whyDoWeAsk`} text={`${texts}.whyDoWeAskAddress`} />
       <Heading look="label" id={`${texts}.billing`} />
       <AddressFields />

@@ -16,13 +16,12 @@ import { DropdownField } from '../controls/DropdownField';
 import { EntryField } from '../controls/EntryField';
 import type { DetailsTexts } from '../controls/Greeting';
 import { Heading } from '../controls/Heading';
-import { phoneEntry } from '../controls/PhoneField';
 import { getSecurityQuestions } from '../securityQuestionActions';
 
 const { SECURITY_QUESTION, SECURITY_ANSWER } = userDetailFields;
 
 const ASKS_FOR_A_PHONE_NUMBER = '2';
-export const LONGEST_ANSWER = 255;
+const LONGEST_ANSWER = 255;
 
 /** The password's rules and those of the question that stands in for it. */
 export const secretsRules = {
@@ -31,26 +30,15 @@ export const secretsRules = {
   ...securityAnswer,
 };
 
-type SecurityQuestionFieldsProps = {
-  texts: DetailsTexts;
-  country: string;
-  /** Of a country whose numbers have no known form. */
-  longestPhoneNumber?: number;
-  nextField?: string;
-};
+type SecurityQuestionFieldsProps = { texts: DetailsTexts; nextField?: string };
 
-export const SecurityQuestionFields = ({
-  texts,
-  country,
-  longestPhoneNumber,
-  nextField,
-}: SecurityQuestionFieldsProps) => {
+export const SecurityQuestionFields = ({ texts, nextField }: SecurityQuestionFieldsProps) => {
   const load = useLoad(getSecurityQuestions, []);
   const questions = useAppSelector((state) => state.securityQuestions);
   const isPhoneNumber = useFormValues([SECURITY_QUESTION]).securityQuestionId === ASKS_FOR_A_PHONE_NUMBER;
   const dispatch = useAppDispatch();
   const form = useFormName();
-  // The mask for phone numbers would hide an answer in words, which would be sent all the same.
+  // Words can't be mended on the keypad for numbers.
   const forgetOtherKind = (question: string | number) => {
     if ((question === ASKS_FOR_A_PHONE_NUMBER) === isPhoneNumber) return;
     dispatch(resetFormSection(form, SECURITY_ANSWER));
@@ -79,7 +67,8 @@ export const SecurityQuestionFields = ({
         maxLength={LONGEST_ANSWER}
         testID={testIds.SECURITY_ANSWER_FIELD}
         containerStyle={styles.answer}
-        {...(isPhoneNumber && phoneEntry(country, longestPhoneNumber))}
+        // Kept as it is typed, as it will be typed to recover the account.
+        keyboardType={isPhoneNumber ? 'phone-pad' : 'default'}
       />
     </>
   );

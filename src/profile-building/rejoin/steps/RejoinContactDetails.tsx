@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { telephoneExamples } from '@/forms/tables/countries';
-import { phoneNumberByCountryFormatter } from '@/forms/tables/phoneNumbers';
+import { phoneEntry } from '@/forms/tables/phoneNumbers';
 import { getMessage } from '@/messages/catalogue';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { LocaleText } from '@/ui/controls/LocaleText';
-import { getKeyboardType } from '@/ui/inputs/getKeyboardType';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
 import type { StepProps } from '../values';
@@ -39,9 +37,7 @@ export const RejoinContactDetails = ({ formState }: StepProps) => {
           formState={formState}
           field="phoneNumber"
           testID={testIds.PHONE_NUMBER_FIELD}
-          keyboardType={getKeyboardType('telephone')}
-          maxLength={(telephoneExamples[country] ?? telephoneExamples.GB)?.length}
-          mask={(text) => phoneNumberByCountryFormatter(text, country)}
+          {...phoneEntry(country)}
         />
       </View>
       <ContinueButton formState={formState} />
