@@ -1,4 +1,5 @@
 import { screenIds } from '@/config/screenIds';
+import { groupMemberTabs, onlineMemberTabs, type TabName } from '@/config/tabs';
 import { getMessage } from '@/messages/catalogue';
 import { navigation } from '@/navigation/layer';
 import type { PlainId } from '@/navigation/screens';
@@ -6,49 +7,25 @@ import type { TabsLayout } from '@/navigation/types';
 import { type IconName, iconNames } from '@/ui/icons/iconNames';
 import { testIds } from '@/ui/testIds';
 
-type TabTitle = 'home' | 'recipes' | 'planner' | 'successStories' | 'community' | 'more';
-type TabPage = { pageId: PlainId; title: TabTitle; icon: IconName; testID: string };
+type TabPage = { pageId: PlainId; title: TabName; icon: IconName; testID: string };
 
-const home: TabPage = {
-  pageId: screenIds.HOME,
-  title: 'home',
-  icon: iconNames.MENU_HOME,
-  testID: testIds.HOME_TAB,
-};
-const recipes: TabPage = {
-  pageId: screenIds.RECIPES,
-  title: 'recipes',
-  icon: iconNames.MENU_RECIPES,
-  testID: testIds.RECIPES_TAB,
-};
-const planner: TabPage = {
-  pageId: screenIds.PLANNER,
-  title: 'planner',
-  icon: iconNames.MENU_WEIGHTLOSSPLANNER,
-  testID: testIds.PLANNER_TAB,
-};
-const successStories: TabPage = {
-  pageId: screenIds.SUCCESS_STORIES,
-  title: 'successStories',
-  icon: iconNames.MENU_SUCCESS,
-  testID: testIds.SUCCESS_STORIES_TAB,
-};
-const community: TabPage = {
-  pageId: screenIds.COMMUNITY,
-  title: 'community',
-  icon: iconNames.COMMUNITY,
-  testID: testIds.COMMUNITY_TAB,
-};
-const more: TabPage = {
-  pageId: screenIds.MORE,
-  title: 'more',
-  icon: iconNames.EXTRA_OPTIONS,
-  testID: testIds.MORE_TAB,
+const tabPages: Record<TabName, Omit<TabPage, 'title'>> = {
+  home: { pageId: screenIds.HOME, icon: iconNames.MENU_HOME, testID: testIds.HOME_TAB },
+  recipes: { pageId: screenIds.RECIPES, icon: iconNames.MENU_RECIPES, testID: testIds.RECIPES_TAB },
+  planner: { pageId: screenIds.PLANNER, icon: iconNames.MENU_WEIGHTLOSSPLANNER, testID: testIds.PLANNER_TAB },
+  successStories: {
+    pageId: screenIds.SUCCESS_STORIES,
+    icon: iconNames.MENU_SUCCESS,
+    testID: testIds.SUCCESS_STORIES_TAB,
+  },
+  community: { pageId: screenIds.COMMUNITY, icon: iconNames.COMMUNITY, testID: testIds.COMMUNITY_TAB },
+  more: { pageId: screenIds.MORE, icon: iconNames.EXTRA_OPTIONS, testID: testIds.MORE_TAB },
 };
 
-/** A tab's place is the index that `switchToTab` takes. */
-export const groupMemberTabPages = [home, recipes, planner, successStories, more];
-export const onlineMemberTabPages = [home, recipes, planner, community, more];
+const pageOf = (title: TabName): TabPage => ({ title, ...tabPages[title] });
+
+export const groupMemberTabPages = groupMemberTabs.map(pageOf);
+export const onlineMemberTabPages = onlineMemberTabs.map(pageOf);
 
 /** Knows the online members' tabs only, whoever asks. */
 export const isTabPage = (screenId: string): boolean =>

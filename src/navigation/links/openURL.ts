@@ -1,5 +1,6 @@
 import { CONFIG } from '@/config/buildConfig';
 import { screenIds } from '@/config/screenIds';
+import { onlineMemberTabs } from '@/config/tabs';
 import { webRoutes } from '@/config/webRoutes';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { isAndroid } from '@/platform/system/platformFlags';
@@ -16,9 +17,6 @@ type LinkAction = (link: string, goToPage?: GoToPage, switchToTab?: SwitchToTab)
 
 type ArticleId = (typeof screenIds)['RECIPES_DETAIL' | 'SUCCESS_STORY_DETAIL' | 'FEATURES_DETAIL'];
 type LegalPageId = (typeof screenIds)['TERMS_OF_USE' | 'PRIVACY_POLICY'];
-
-const RECIPES_TAB = 1;
-const PLANNER_TAB = 2;
 
 const openArticle =
   (screenId: ArticleId, uniqueId?: string): LinkAction =>
@@ -82,12 +80,12 @@ const linkActions: Record<string, LinkAction | undefined> = {
   [urlType.RECIPE_SEARCH]: openUnsupported,
   [urlType.RECIPE_SEARCH_GLOBAL]: openUnsupported,
   [urlType.RECIPE_DETAIL]: openArticle(screenIds.RECIPES_DETAIL),
-  [urlType.RECIPE_TAB]: (_link, _goToPage, switchToTab) => switchToTab?.(RECIPES_TAB),
+  [urlType.RECIPE_TAB]: (_link, _goToPage, switchToTab) => switchToTab?.(onlineMemberTabs.indexOf('recipes')),
   [urlType.FOOD_SEARCH_GLOBAL]: openUnsupported,
   [urlType.SUCCESS_STORIES]: openArticle(screenIds.SUCCESS_STORY_DETAIL),
   [urlType.FEATURES]: openArticle(screenIds.FEATURES_DETAIL),
   [urlType.COMMUNITY]: () => undefined,
-  [urlType.PLANNER]: (_link, _goToPage, switchToTab) => switchToTab?.(PLANNER_TAB),
+  [urlType.PLANNER]: (_link, _goToPage, switchToTab) => switchToTab?.(onlineMemberTabs.indexOf('planner')),
   [urlType.PROFILES]: openProfile,
   [urlType.ESSENTIALS]: openUnsupported,
   [urlType.TERMS_OF_USE]: openLegalPage(screenIds.TERMS_OF_USE),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { onlineMemberTabs } from '@/config/tabs';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -9,8 +10,6 @@ import { size } from '@/ui/theme/size';
 import { type ActivityTab, activityTabs, PROFILE_ACTIVITY_TAB_IDS } from './activityTabs';
 
 const { baseStyle, colors } = appTheme;
-
-const COMMUNITY_TAB_INDEX = 3;
 
 type Props = { tab: ActivityTab; isPrivate: boolean; isOwnUserProfile: boolean; userName?: string };
 
@@ -31,7 +30,7 @@ export const ProfileActivityZeroStates = ({ tab, isPrivate, isOwnUserProfile, us
           type="primary"
           text={getMessage('userCommunityActivity.zeroState.communityButton')}
           testID={testIds.PROFILE_COMMUNITY_BUTTON}
-          onPress={() => switchToTab(COMMUNITY_TAB_INDEX)}
+          onPress={() => switchToTab(onlineMemberTabs.indexOf('community'))}
         />
       )}
     </View>
