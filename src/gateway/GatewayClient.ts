@@ -4,6 +4,7 @@ import { sessionOf, signedInMemberOf } from '@/store/member';
 import type { GetState } from '@/store/types';
 import { GatewayError, NETWORK_ERROR } from './GatewayError';
 import { paramsSerializer as defaultSerializer } from './query';
+import { Removals } from './removals';
 
 export type Method = 'get' | 'head' | 'post' | 'put' | 'patch' | 'delete';
 
@@ -63,8 +64,7 @@ const LEADS_ELSEWHERE = /[\\#\t\r\n]|%2f|%5c|(^|\/)(\.|%2e){1,2}(\/|$)/i;
 
 /** One back-end service in one way of signing in. */
 export class GatewayClient {
-  /** The DELETEs that no answer has settled: the service may have obeyed, and then knows the address no more. */
-  private readonly unsettled = new Set<string>();
+  private readonly removals = new Removals();
   /** The addresses that are being read. */
   private readonly awaited = new Set<string>();
 
@@ -128,16 +128,14 @@ export class GatewayClient {
       throw new GatewayError(NETWORK_ERROR, { method: request.method, url: request.url }, undefined, 'stale');
     };
     await this.options.beforeRequest?.(request)?.finally(requireSameSession);
-    const removal = request.method === 'delete' && JSON.stringify([member, request.url, request.data]);
-    const isRepeated = removal && this.unsettled.has(removal);
-    if (removal) this.unsettled.add(removal);
+    const removal =
+      request.method === 'delete' && this.removals.begin(JSON.stringify([member, request.url, request.data]));
     const { status, text, headers } = await this.send(request).finally(requireSameSession);
     const parsed = parse(text);
     const isAccepted = request.validateStatus?.(status) ?? true;
-    const isGone = status === 404;
-    if (removal && status < 500 && (!isRepeated || isAccepted || isGone)) this.unsettled.delete(removal);
+    const wasRemovedBefore = removal && this.removals.settle(removal, status, isAccepted);
     if (isAccepted) return parsed;
-    if (isRepeated && isGone) return undefined;
+    if (wasRemovedBefore) return undefined;
 
     if (status === 401) this.options.onUnauthorized?.();
     const { method, url } = request;
