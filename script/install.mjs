@@ -1,8 +1,15 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
+
+const wanted = JSON.parse(readFileSync(`${root}package.json`, 'utf8')).engines.node.replace('>=', '');
+if (process.versions.node.localeCompare(wanted, 'en', { numeric: true }) < 0) {
+  console.error(`Node ${process.versions.node} is too old for the app.`);
+  console.error(`Install Node ${wanted} or later, then try again.`);
+  process.exit(1);
+}
 
 export const env = {
   ...process.env,
