@@ -1,6 +1,9 @@
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
+// Where most members live, and where summer time shows whether a time is read as UTC.
+process.env.TZ = 'Europe/London';
+
 const SCRIPT = '\\.[jt]sx?$';
 
 const project = (platform, testMatch) => {
