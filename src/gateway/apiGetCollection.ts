@@ -34,13 +34,17 @@ import type { Schema } from './schema';
 
 /** As an offset: the position just after the items that the list holds. */
 export const GET_NEXT = 'GET_NEXT' as const;
+/** As an offset: the first page, or as much as the list holds. */
+const GET_ANEW = 'GET_ANEW' as const;
+/** No more is asked for at once. */
+const LONGEST_PAGE = 100;
 
 /** Query parameter `param` takes `value`, or else the field `key` of the list's item at that end. */
 type Cursor = { param: string; key: string; value?: string | number };
 
 export type PaginationParams = {
   limit?: number;
-  offset?: number | typeof GET_NEXT;
+  offset?: number | typeof GET_NEXT | typeof GET_ANEW;
   /** Continues after the last held item. */
   from?: Cursor;
   /** A second parameter, taken from the same item. */
@@ -50,6 +54,12 @@ export type PaginationParams = {
   /** Anything else is sent as it is. */
   [param: string]: unknown;
 };
+
+/** For a list that is read anew while another screen may be showing it: that one keeps its length. */
+export const nextOrAnew = (limit: number, loadMore: boolean): PaginationParams => ({
+  limit,
+  offset: loadMore ? GET_NEXT : GET_ANEW,
+});
 
 /** What the service answers with: the items, and where it pages, how many there are. */
 export type CollectionAnswer<E = unknown> = {
@@ -115,7 +125,9 @@ const place = (
   params: PaginationParams,
 ): Placement => {
   const held = collections[collectionId] ?? emptyCollection;
-  const { limit, offset, from, andFrom, until, ...others } = params;
+  const { offset, from, andFrom, until, ...others } = params;
+  const length = offset === GET_ANEW ? Math.min(held.refs.length, LONGEST_PAGE) : 0;
+  const limit = params.limit && Math.max(params.limit, length);
   const query: Record<string, unknown> = { ...others, limit };
   const cursorValue = ({ key, value }: Cursor, ref: EntityRef | undefined) =>
     value ?? (ref && (resolveRef(entities, ref, []) as Record<string, unknown> | undefined)?.[key]);
@@ -135,7 +147,7 @@ const place = (
   if (limit === undefined && offset === undefined) return { query, offset: 0, kind: 'whole' };
 
   const next = (held.pagination.offset ?? 0) + held.refs.length;
-  const start = offset === GET_NEXT ? next : (offset ?? 0);
+  const start = offset === GET_NEXT ? next : offset === GET_ANEW ? 0 : (offset ?? 0);
   if (offset !== undefined) query.offset = start;
   return { query, limit, offset: start, kind: 'offset' };
 };

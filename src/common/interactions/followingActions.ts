@@ -2,15 +2,11 @@ import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { isPublic, PrivacyType } from '@/auth/profile/privacy';
 import { getPrivacySelector, userProfileSelector } from '@/auth/profile/profileSelectors';
-import { apiGetCollection, GET_NEXT } from '@/gateway/apiGetCollection';
+import { apiGetCollection, nextOrAnew } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
-import {
-  collectionClearAll,
-  collectionRemoveRefs,
-  collectionUnshift,
-} from '@/store/collections/collectionActions';
+import { collectionRemoveRefs, collectionUnshift } from '@/store/collections/collectionActions';
 import { memberFollowersCollectionId, memberFollowingCollectionId } from '@/store/collections/collectionIds';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -29,24 +25,19 @@ const PAGE_SIZE = 10;
 const listLoader =
   (actionType: string, list: string, collectionIdOf: typeof memberFollowingCollectionId) =>
   (userId: EntityId, loadMore = false): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
-    const collectionId = collectionIdOf({ userId });
-    if (!loadMore) dispatch(collectionClearAll(collectionId));
-    return dispatch(
-      apiGetCollection(
-        actionType,
-        COMMUNITY,
-        `/profiles/${userId}/${list}`,
-        collectionId,
-        { limit: PAGE_SIZE, offset: loadMore ? GET_NEXT : 0 },
-        {
-          answer: s.page(s.feed(communityMemberSchema)),
-          entityType: COMMUNITY_MEMBER,
-          getId: ({ profileId }) => profileId,
-        },
-      ),
+    apiGetCollection(
+      actionType,
+      COMMUNITY,
+      `/profiles/${userId}/${list}`,
+      collectionIdOf({ userId }),
+      nextOrAnew(PAGE_SIZE, loadMore),
+      {
+        answer: s.page(s.feed(communityMemberSchema)),
+        entityType: COMMUNITY_MEMBER,
+        getId: ({ profileId }) => profileId,
+        caching: false,
+      },
     );
-  };
 
 export const getMemberFollowing = listLoader(GET_MEMBER_FOLLOWING, 'following', memberFollowingCollectionId);
 export const getMemberFollowers = listLoader(GET_MEMBER_FOLLOWERS, 'followers', memberFollowersCollectionId);

@@ -5,7 +5,7 @@ import {
   editedWritingSchema,
   type PostMedia,
 } from '@/common/tiles/posts/records';
-import { apiGetCollection, type PaginationParams } from '@/gateway/apiGetCollection';
+import { apiGetCollection, nextOrAnew, type PaginationParams } from '@/gateway/apiGetCollection';
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
@@ -28,7 +28,7 @@ import { type EntityId, type EntityRef, removeEntities, setEntity } from '@/stor
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
 import { updateCommentsCountPost } from './postActions';
-import { pageByOffset, removeFromEveryList } from './postLists';
+import { removeFromEveryList } from './postLists';
 
 export const GET_DISCUSSION_COMMENTS = 'communityActions/GET_DISCUSSION_COMMENTS';
 const GET_NEWEST_COMMENTS = 'communityActions/GET_NEWEST_COMMENTS';
@@ -75,7 +75,7 @@ export const getDiscussionComments = (
   parentIsComment = false,
   loadMore = false,
   limit = 10,
-) => getComments({ parentId, parentIsComment }, pageByOffset(limit, loadMore));
+) => getComments({ parentId, parentIsComment }, nextOrAnew(limit, loadMore));
 
 /** Of a post, or with `parentId` the replies to that comment. Stores nothing. */
 export const getNewestComments = (discussionId: EntityId, parentId?: EntityId) =>

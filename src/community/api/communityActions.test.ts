@@ -1,6 +1,12 @@
 import { club, openAppAs, phone, settle, type TestApp } from '@tests/harness';
+import { getMemberFollowers } from '@/common/interactions/followingActions';
 import { getEntity } from '@/store/entities/entitiesReducer';
-import { deleteComment, editCommunityComment, getDiscussionCommentsForDeeplink } from './commentActions';
+import {
+  deleteComment,
+  editCommunityComment,
+  getDiscussionComments,
+  getDiscussionCommentsForDeeplink,
+} from './commentActions';
 import { groupByNameSelector, memberCommunityGroupsSelector, postTagsSelector } from './communitySelectors';
 import {
   getCommunityGroupPosts,
@@ -106,6 +112,32 @@ test('a group shows its pinned post first to members, and five posts to others, 
   expect(groupSortedCommunityPinnedPostSelector(...asked).entities[0]?.title).toMatch(/^Start here/);
   expect(unjoinedGroupCommunityPostSelector(...asked).entities).toHaveLength(5);
 });
+
+test.each([
+  ['posts', 'GET /profiles/7/posts', (more?: boolean) => getPostsForMember(7, more)],
+  ['followers', 'GET /profiles/7/followers', (more?: boolean) => getMemberFollowers(7, more)],
+  ['comments', 'GET /comments', (more?: boolean) => getDiscussionComments(7, false, more)],
+])(
+  '%s that another screen shows outlive a failed reading, and all of them are read anew',
+  async (_, call, read) => {
+    const app = await openAppAs('online');
+    const rows = Array.from({ length: 25 }, (_row, id) => ({ id, profileId: id, message: 'Hi' }));
+    club.answer(call, ({ query: { limit, offset } }) => {
+      const data = rows.slice(Number(offset), Number(offset) + Number(limit));
+      return { body: { data, pagination: { total: rows.length } } };
+    });
+    const held = () => Object.values(app.store.getState().collections).map(({ refs }) => refs.length);
+    await app.store.dispatch(read());
+    await app.store.dispatch(read(true));
+    expect(held()).toContain(20);
+
+    club.answerOnce(call, { status: 500 });
+    await expect(app.store.dispatch(read())).rejects.toThrow();
+    expect(held()).toContain(20);
+    await app.store.dispatch(read());
+    expect(held()).toContain(20);
+  },
+);
 
 test.each([
   ['deleted', deletePost, 'OwenInTheKitchen'],

@@ -5,7 +5,7 @@ import { sortOptions } from '@/common/search/searchFormConfig';
 import { type SearchQuery, SearchType, updateSearchQuery } from '@/common/search/searchQuery';
 import { formValuesSelector } from '@/forms/state/formSelectors';
 import { formNames } from '@/forms/tables/formNames';
-import { apiGetCollection } from '@/gateway/apiGetCollection';
+import { apiGetCollection, nextOrAnew } from '@/gateway/apiGetCollection';
 import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
@@ -194,16 +194,14 @@ export const getCommunityGroupPosts =
 export const getPostsForMember =
   (profileId: EntityId, loadMore = false): Loading =>
   async (dispatch) => {
-    const collectionId = memberCommunityPostsCollectionId({ profileId });
-    if (!loadMore) dispatch(collectionClearAll(collectionId));
     await dispatch(
       apiGetCollection(
         GET_POSTS_FOR_MEMBER,
         gatewayIds.GATEWAY_COMMUNITY_AUTH,
         `/profiles/${profileId}/posts`,
-        collectionId,
-        pageByOffset(POSTS_PER_PAGE, loadMore),
-        { answer: postPage, entityType: entityTypes.POST },
+        memberCommunityPostsCollectionId({ profileId }),
+        nextOrAnew(POSTS_PER_PAGE, loadMore),
+        { answer: postPage, entityType: entityTypes.POST, caching: false },
       ),
     );
   };

@@ -42,9 +42,11 @@ const useEntryList = (
   const { entities, pagination } = useAppSelector((state) => select(state, { collectionId }));
   const load = useLoad(() => loadPage(false), [collectionId], { when });
   const total = pagination.total ?? 0;
+  // Held rows are those of an earlier visit, or of the same profile beneath.
+  const rows = load.status === 'loading' ? [] : entities;
   return {
     // Pages overlap when the list has grown in between.
-    entries: [...new Set(entities)].flatMap((entry) => (entry && !entry.deletionInfo ? [entry] : [])),
+    entries: [...new Set(rows)].flatMap((entry) => (entry && !entry.deletionInfo ? [entry] : [])),
     total,
     load,
     loadMore: () => {
