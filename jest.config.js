@@ -23,7 +23,10 @@ const project = (platform, testMatch) => {
     setupFiles: ['react-native-gesture-handler/jestSetup'],
     setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
     transform: { [SCRIPT]: [babel, { ...options, plugins: [require.resolve('./tests/importAsRequire')] }] },
-    transformIgnorePatterns: [first.replace('native-base|', 'react-redux|jose|native-base|'), ...rest],
+    transformIgnorePatterns: [
+      first.replace('native-base|', 'react-redux|jose|@shopify/flash-list|native-base|'),
+      ...rest,
+    ],
   };
 };
 
