@@ -2,9 +2,17 @@ import type { Fake } from '../phone/device';
 
 type Done<T = never> = (errors: null, result?: T) => void;
 
-export default (({ disk }) => {
+export default (({ disk, model }) => {
   const plain = disk('plain');
   const secure = disk('secure');
+  let isKeystoreBusy = model.platform === 'android';
+  /** Android's keystore fails now and then, and answers a moment later. */
+  const readSecret = async (key: string) => {
+    const isFailing = isKeystoreBusy;
+    isKeystoreBusy = false;
+    if (isFailing) throw new Error('Could not decrypt the value');
+    return secure.get(key) ?? null;
+  };
   return {
     modules: {
       RNCAsyncStorage: {
@@ -26,7 +34,7 @@ export default (({ disk }) => {
     },
     expoModules: {
       ExpoSecureStore: {
-        getValueWithKeyAsync: async (key: string) => secure.get(key) ?? null,
+        getValueWithKeyAsync: readSecret,
         setValueWithKeyAsync: async (value: string, key: string) => void secure.set(key, value),
         deleteValueWithKeyAsync: async (key: string) => void secure.delete(key),
       },
