@@ -15,6 +15,7 @@ export default {
     await phone.raise('onRNCSliderSlidingComplete', { value: 20 });
     await phone.press(['PodcastPlayer', 'Pause']);
     await phone.press(['PodcastPlayer', 'Play']);
+    await phone.raise('onAccessibilityAction', { actionName: 'decrement' }, 'Position in the episode');
     await phone.see(['PodcastPlayer', 'Pause']);
     await phone.see('00:00:30');
     await phone.back();

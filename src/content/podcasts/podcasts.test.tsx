@@ -48,6 +48,23 @@ test('the slug decides what plays, and a later answer doesn’t cut the sound of
   expect(screen.getAllByLabelText('Pause')).toHaveLength(2);
 });
 
+test('a screen reader moves within the episode, and stops at its ends', async () => {
+  const app = await openAppAs('group');
+  await app.showScreen(EpisodeContainer, { episodeSlug: 'your-first-week' });
+  await settle();
+  fireEvent.press(screen.getByTestId('PlayEpisodeButton'));
+  for (const [actionName, elapsed] of [
+    ['increment', '00:00:03'],
+    ['decrement', '00:00:00'],
+    ['decrement', '00:00:00'],
+  ]) {
+    const slider = screen.getByRole('adjustable', { name: 'Position in the episode' });
+    fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } });
+    await settle();
+    expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: elapsed });
+  }
+});
+
 test.each([
   [404, 'We’re sorry, this content isn’t available right now'],
   [500, 'Try again'],
