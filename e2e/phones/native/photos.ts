@@ -6,30 +6,50 @@ const base64 =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
 const photo = { uri: 'file:///photos/photo.png', width: 1200, height: 900, base64 };
 
-class Picture extends SharedObject {
-  width = photo.width;
-  height = photo.height;
-  saveAsync = async () => photo;
-}
-
-class Context extends SharedObject {
-  constructor(private source: unknown) {
-    super();
-  }
-
-  crop = () => this;
-  resize = () => this;
-  rotate = () => this;
-  flip = () => this;
-  renderAsync = async () => {
-    if (String(this.source).endsWith('.heic')) throw new Error('The image context has been lost');
-    return new Picture();
-  };
-}
-
 /** The member always chooses the same small photo. */
 export default ((host) => {
-  const { model } = host;
+  const { model, clock, problems } = host;
+
+  /** Android cancels the work of an object that nothing holds. One that is released afterwards was surely held. */
+  abstract class Worker extends SharedObject {
+    private isReleased = false;
+
+    release() {
+      this.isReleased = true;
+    }
+
+    protected async work<Result>(result: Result): Promise<Result> {
+      await new Promise<void>((resolve) => clock.after(1, resolve));
+      if (this.isReleased) throw new Error('The work on a photo was cancelled');
+      clock.after(100, () => {
+        if (!this.isReleased)
+          problems.push('A photo may be refused: nothing holds the object that works on it');
+      });
+      return result;
+    }
+  }
+
+  class Picture extends Worker {
+    width = photo.width;
+    height = photo.height;
+    saveAsync = () => this.work(photo);
+  }
+
+  class Context extends Worker {
+    constructor(private source: unknown) {
+      super();
+    }
+
+    crop = () => this;
+    resize = () => this;
+    rotate = () => this;
+    flip = () => this;
+    renderAsync = async () => {
+      if (String(this.source).endsWith('.heic')) throw new Error('The image context has been lost');
+      return this.work(new Picture());
+    };
+  }
+
   const answerWith = (uri: string) => {
     // What opens the system's picker was tied to the window that the app started in.
     if (host.isWindowRenewed) throw new Error('Attempting to launch an unregistered ActivityResultLauncher');

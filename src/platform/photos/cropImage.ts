@@ -1,4 +1,9 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  ImageManipulator,
+  type ImageManipulatorContext,
+  type ImageRef,
+  SaveFormat,
+} from 'expo-image-manipulator';
 
 /** In pixels. */
 export type ImageSize = { width: number; height: number };
@@ -31,14 +36,35 @@ const within = (start: number, length: number, available: number) => {
   return [Math.min(Math.max(Math.round(start), 0), available - kept), kept] as const;
 };
 
+/** Android cancels the work of an object that nothing holds any more. Releasing it only afterwards holds it. */
+const holding = async <Tool extends { release: () => void }, Result>(
+  tool: Tool,
+  work: (tool: Tool) => Promise<Result>,
+): Promise<Result> => {
+  try {
+    return await work(tool);
+  } finally {
+    tool.release();
+  }
+};
+
+const render = (source: string | ImageRef, edit?: (context: ImageManipulatorContext) => void) =>
+  holding(ImageManipulator.manipulate(source), (context) => {
+    edit?.(context);
+    return context.renderAsync();
+  });
+
 const cutOut = async (uri: string, crop: (picture: ImageSize) => CropData) => {
-  const picture = await ImageManipulator.manipulate(uri).renderAsync();
-  const { offset, size, displaySize } = crop({ width: picture.width, height: picture.height });
-  const [originX, width] = within(offset.x, size.width, picture.width);
-  const [originY, height] = within(offset.y, size.height, picture.height);
-  const cut = ImageManipulator.manipulate(picture).crop({ originX, originY, width, height });
-  const result = await (displaySize ? cut.resize(displaySize) : cut).renderAsync();
-  return result.saveAsync({ base64: true, compress: 1, format: SaveFormat.JPEG });
+  const result = await holding(await render(uri), (picture) => {
+    const { offset, size, displaySize } = crop({ width: picture.width, height: picture.height });
+    const [originX, width] = within(offset.x, size.width, picture.width);
+    const [originY, height] = within(offset.y, size.height, picture.height);
+    return render(picture, (context) => {
+      context.crop({ originX, originY, width, height });
+      if (displaySize) context.resize(displaySize);
+    });
+  });
+  return holding(result, (image) => image.saveAsync({ base64: true, compress: 1, format: SaveFormat.JPEG }));
 };
 
 /**

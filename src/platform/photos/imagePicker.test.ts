@@ -12,24 +12,45 @@ jest.mock('./photoSource');
 jest.mock('../sessionRecording');
 // A picture's address is its size, and a saved file's address what was done to it.
 jest.mock('expo-image-manipulator', () => {
-  const context = (size: number[], steps: string[] = []): object => ({
-    crop: (area: object) => context(size, [...steps, Object.values(area).join()]),
-    resize: (to: object) => context(size, [...steps, Object.values(to).join('x')]),
-    renderAsync: async () => {
-      if (size.length < 2) throw new Error('No picture');
-      const saveAsync = async () => ({ base64: 'AAAAAA==', uri: steps.join(' to ') });
-      return { width: size[0], height: size[1], size, saveAsync };
-    },
-  });
-  const manipulate = (source: string | { size: number[] }) =>
-    context(typeof source === 'string' ? source.split('x').map(Number) : source.size);
+  /** Its work is cancelled when it is released too early, or never, as then nothing need have held it. */
+  const worker = <Own extends object>(own: Own) => {
+    mockUnheld.add(own);
+    return Object.assign(own, { release: () => void mockUnheld.delete(own) });
+  };
+  const finish = async <Result>(own: object, result: Result) => {
+    await null;
+    if (!mockUnheld.has(own)) throw new Error('Cancelled');
+    return result;
+  };
+  const manipulate = (source: string | { size: number[] }) => {
+    const size = typeof source === 'string' ? source.split('x').map(Number) : source.size;
+    const steps: string[] = [];
+    const context = worker({
+      crop: (area: object) => void steps.push(Object.values(area).join()),
+      resize: (to: object) => void steps.push(Object.values(to).join('x')),
+      renderAsync: async () => {
+        if (size.length < 2) throw new Error('No picture');
+        const image = worker({
+          width: size[0],
+          height: size[1],
+          size,
+          saveAsync: () => finish(image, { base64: 'AAAAAA==', uri: steps.join(' to ') }),
+        });
+        return finish(context, image);
+      },
+    });
+    return context;
+  };
   return { SaveFormat: { JPEG: 'jpeg' }, ImageManipulator: { manipulate } };
 });
 
 const texts = { title: '', takePhotoButtonTitle: '', chooseFromLibraryButtonTitle: '', cancel: '' };
 const square = { width: 1000, height: 1000 };
 
+const mockUnheld = new Set<object>();
+
 beforeEach(() => void jest.clearAllMocks());
+afterEach(() => expect(mockUnheld.size).toBe(0));
 
 const arrange = (source: PhotoSource | undefined, isAllowed: boolean, uri: string | null) => {
   jest.mocked(choosePhotoSource).mockResolvedValue(source);
