@@ -17,6 +17,8 @@ export default ((host) => {
     const body = new URLSearchParams({ decision });
     return (await host.club.answer(new Request(url, { method: 'POST', body }))).headers.get('Location');
   };
+  /** An iPhone's first browser doesn't come up, as while another closes. It bars all others until it is dismissed. */
+  let failure: 'due' | 'barring' | undefined = host.model.platform === 'ios' ? 'due' : undefined;
   const linking = {
     getInitialURL: async () => null,
     canOpenURL: async () => true,
@@ -34,6 +36,11 @@ export default ((host) => {
       ExpoWebBrowser: {
         // Android has no sign-in session: the answer comes back from the browser as a link.
         openBrowserAsync: async (address: string) => {
+          if (failure) {
+            const type = failure === 'due' ? 'cancel' : 'locked';
+            failure = 'barring';
+            return { type };
+          }
           const url = await decide(address);
           if (!url) return open('browser', { type: 'cancel' })(address);
           host.clock.after(100, () => host.emit('url', { url }));
@@ -44,7 +51,10 @@ export default ((host) => {
           const url = await decide(address);
           return url ? { type: 'success', url } : open('sign-in', { type: 'cancel' })(address);
         },
-        dismissBrowser: async () => ({ type: 'dismiss' }),
+        dismissBrowser: async () => {
+          failure = undefined;
+          return { type: 'dismiss' };
+        },
       },
     },
   };

@@ -6,8 +6,9 @@ export default {
     await signIn(phone, members.online);
     await phone.press('MoreTab');
     await phone.see('Online member events');
+    // The first press may bring up nothing on an iPhone.
     await phone.press('FaqsButton');
-    await phone.wait();
+    await phone.press('FaqsButton');
     assert.match([...phone.host.disk('opened').keys()].join(), /member-site\/faqs/);
 
     await phone.press('SettingsButton');
