@@ -40,6 +40,14 @@ export default ((host) => {
   const clearLastNotificationResponse = () => {
     launch = undefined;
   };
+  let isServiceReached = model.platform === 'ios';
+  /** The messaging service's first answer on Android is a failure, as on a bad line. */
+  const getDevicePushTokenAsync = async () => {
+    const isFailing = !isServiceReached;
+    isServiceReached = true;
+    if (isFailing) throw new Error('Fetching the token failed: SERVICE_NOT_AVAILABLE');
+    return `${model.platform}-device-token`;
+  };
   return {
     expoModules: {
       ...Object.fromEntries(silent.map((name) => [name, {}])),
@@ -48,7 +56,7 @@ export default ((host) => {
         getPermissionsAsync: () => (disk('push').has('permission') ? granted() : notYet()),
         requestPermissionsAsync,
       },
-      ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `${model.platform}-device-token` },
+      ExpoPushTokenManager: { getDevicePushTokenAsync },
     },
   };
 }) satisfies Fake;

@@ -9,6 +9,14 @@ const mentionIn = ({ store }: Club) =>
   store.state.message.notifications.find(({ _type }) => _type === Types.MENTION_REPLY_NOTIFICATION)?.id ?? '';
 
 const onAndroid: Roads = {
+  'a phone that got no push token at first is registered at the return to the app': async (phone, club) => {
+    await signIn(phone);
+    phone.host.emit('appStateDidChange', { app_state: 'background' });
+    phone.host.emit('appStateDidChange', { app_state: 'active' });
+    await phone.wait();
+    assert.equal((await club.requests('/message/v2/devices')).length, 1);
+  },
+
   'a push that started the app is followed, but not again when the app is back': async (phone, club) => {
     await signIn(phone, members.online);
     phone.host.disk('launch').set('push', mentionIn(club));

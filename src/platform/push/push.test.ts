@@ -5,23 +5,22 @@ import { getToken, onTokenRefresh, requestPermission, takeLaunchPush } from './p
 
 let mockPermission = 'undetermined';
 let mockLaunch = 'first';
+const mockAsk = jest.fn(async () => 'messaging');
 
 jest.unmock('./push');
 jest.mock('@/config/buildConfig', () => ({ HAS_PUSH_SERVICE: true }));
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
-  getToken: async () => 'messaging',
+  getToken: () => mockAsk(),
   onTokenRefresh: jest.fn(),
   getInitialNotification: async () => ({ messageId: mockLaunch, data: { of: mockLaunch } }),
 }));
+jest.mock('expo', () => ({ requireNativeModule: () => ({ getDevicePushTokenAsync: () => mockAsk() }) }));
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationChannelAsync: jest.fn(),
   getPermissionsAsync: async () => ({ status: mockPermission }),
   requestPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
-  getDevicePushTokenAsync: async () => ({
-    data: require('react-native').Platform.OS === 'ios' ? 'apple' : 'messaging',
-  }),
   addPushTokenListener: jest.fn(),
   getLastNotificationResponse: () => ({
     notification: { request: { identifier: mockLaunch, content: { data: { of: mockLaunch } } } },
@@ -41,6 +40,11 @@ test("the token is the messaging service's on both phones, and only a new one is
   announce('messaging');
   announce('new');
   expect(listener.mock.calls).toEqual([['new']]);
+});
+
+test('a request for the token that fails doesn’t bar the next', async () => {
+  mockAsk.mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
+  expect([await getToken(), await getToken()]).toEqual([null, 'messaging']);
 });
 
 test('Android gets a channel, without which it would not ask', async () => {

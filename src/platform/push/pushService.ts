@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 
 /** The data record of a push message. */
@@ -16,12 +17,15 @@ export type PushService = {
   takeLaunchPush: () => Promise<PushMessage | undefined>;
 };
 
+type TokenManager = { getDevicePushTokenAsync: () => Promise<string> };
+
 const dataOf = ({ notification }: Notifications.NotificationResponse) =>
   notification.request.content.data ?? {};
 
 /** Android's own token is the messaging service's. */
 export const pushService: PushService = {
-  getToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  // The library's own function keeps a request that has failed, and answers with it until the next start.
+  getToken: () => requireNativeModule<TokenManager>('ExpoPushTokenManager').getDevicePushTokenAsync(),
   deleteToken: () => Notifications.unregisterForNotificationsAsync(),
   onToken: (listener) => {
     const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
