@@ -63,18 +63,28 @@ export default (({ clock, model, problems }) => {
   }
 
   let onLockScreen: Player | undefined;
+  /** The first sound of a run can't be loaded, as on a bad line. */
+  let isLineBad = true;
 
   class AudioPlayer extends Player {
+    private isLoaded = false;
     private isBuffering = false;
     /** While it is held, other apps are silent. */
     private hasFocus = false;
 
     constructor() {
       super();
-      clock.after(TICK * 1000, () => this.report(false));
+      const error = isLineBad ? 'The network connection was lost.' : undefined;
+      isLineBad = false;
+      clock.after(TICK * 1000, () => {
+        this.isLoaded = !error;
+        this.report(false, error);
+      });
     }
 
     play() {
+      if (!this.isLoaded && model.platform === 'ios')
+        problems.push('The app stands still for seconds: a sound is played that hasn’t been loaded');
       this.hasFocus = true;
       super.play();
     }
@@ -99,9 +109,9 @@ export default (({ clock, model, problems }) => {
       onLockScreen = this;
     }
 
-    protected report(didJustFinish: boolean) {
-      const { playing, isBuffering, currentTime, duration } = this;
-      const status = { isLoaded: true, playing, isBuffering, currentTime, duration, didJustFinish };
+    protected report(didJustFinish: boolean, error?: string) {
+      const { isLoaded, playing, isBuffering, currentTime, duration } = this;
+      const status = { isLoaded, playing, isBuffering, currentTime, duration, didJustFinish, error };
       this.emit('playbackStatusUpdate', status);
       if (playing && !isBuffering && !this.hasFocus)
         problems.push('Another app’s music plays over the sound');
