@@ -16,6 +16,7 @@ const androidModals: ViewWatcher = {
 };
 
 const CLOSING_TIME = 400;
+const TURNING_TIME = 600;
 const GLANCE = 50;
 
 /** Whether no other page or tab covers the one that holds the view. */
@@ -42,6 +43,7 @@ function iosModals({ renderer, clock, problems, disk }: Host) {
   /** By tag, those on covered screens. */
   const unseen = new Set<number>();
   let side = 'portrait';
+  let turnedAt = Number.NEGATIVE_INFINITY;
 
   const compareSides = () => {
     for (const { view } of open.values()) {
@@ -94,6 +96,9 @@ function iosModals({ renderer, clock, problems, disk }: Host) {
     },
   };
   const lockAsync = async (lock: number) => {
+    if (clock.now - turnedAt < TURNING_TIME && sides[lock] === side)
+      problems.push('The app may stand still for good: it is locked again while it turns');
+    if (sides[lock] !== side) turnedAt = clock.now;
     side = sides[lock] ?? 'unknown';
     disk('display').set('side', side);
     compareSides();

@@ -20,6 +20,9 @@ export default {
     await phone.press('Amend this weigh-in');
     await phone.see('Amending weight');
     await phone.press('Close');
+    await phone.raise('onAccessibilityAction', { actionName: 'increment' }, CHART);
+    await phone.press(['ProgressChart', 'Weigh in']);
+    await phone.press('PageHeaderBackButton');
     await phone.press('Key to the flags');
     await phone.see('Dekla');
     await phone.back();

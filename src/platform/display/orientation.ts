@@ -1,9 +1,15 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
 import { debugLog } from '../reporting/debugLog';
+import { isiOS } from '../system/platformFlags';
 
 const log = debugLog('Orientation');
 
+let lastAsked: ScreenOrientation.OrientationLock | undefined;
+
 const lock = (orientation: ScreenOrientation.OrientationLock) => {
+  // Asked again while it turns, an iPhone may stand still for good.
+  if (isiOS && orientation === lastAsked) return;
+  lastAsked = orientation;
   ScreenOrientation.lockAsync(orientation).catch((error) => log('Unable to lock the orientation', error));
 };
 
