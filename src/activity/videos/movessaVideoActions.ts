@@ -1,8 +1,7 @@
-import { apiGetCollection, GET_NEXT } from '@/gateway/apiGetCollection';
+import { apiGetCollection, nextOrAnew } from '@/gateway/apiGetCollection';
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import * as s from '@/gateway/schema';
-import { collectionClearAll } from '@/store/collections/collectionActions';
 import { activityVideosCollectionId } from '@/store/collections/collectionIds';
 import { type CollectionViewId, collectionViewIds } from '@/store/collections/collectionViewIds';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -24,31 +23,25 @@ const { MOVESSA_VIDEO, PAGE } = entityTypes;
 
 export type VideoRequest = VideoMasks & { query: string; sort: string; isInitialLoad?: boolean };
 
-export const getAllMovessaVideos =
-  (
-    request: VideoRequest,
-    loadMore = false,
-    viewId: CollectionViewId = collectionViewIds.MOVESSA_VIDEO_SEARCH,
-  ): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
-    const collectionId = activityVideosCollectionId(request);
-    if (!loadMore) dispatch(collectionClearAll(collectionId));
-    return dispatch(
-      apiGetCollection(
-        GET_MOVESSA_VIDEOS,
-        CONTENT,
-        'activity-videos',
-        collectionId,
-        { limit: PAGE_SIZE, offset: loadMore ? GET_NEXT : 0 },
-        {
-          requestData: { ...request },
-          answer: s.page(s.feed(movessaVideoSchema)),
-          entityType: MOVESSA_VIDEO,
-          updatePaginationView: { target: viewId, extend: true },
-        },
-      ),
-    );
-  };
+export const getAllMovessaVideos = (
+  request: VideoRequest,
+  loadMore = false,
+  viewId: CollectionViewId = collectionViewIds.MOVESSA_VIDEO_SEARCH,
+): AppThunk<Promise<unknown>> =>
+  apiGetCollection(
+    GET_MOVESSA_VIDEOS,
+    CONTENT,
+    'activity-videos',
+    activityVideosCollectionId(request),
+    nextOrAnew(PAGE_SIZE, loadMore),
+    {
+      requestData: { ...request },
+      answer: s.page(s.feed(movessaVideoSchema)),
+      entityType: MOVESSA_VIDEO,
+      caching: false,
+      updatePaginationView: { target: viewId, extend: true },
+    },
+  );
 
 /** The id may come from a link. */
 export const getVideoDetail = (id: string) =>

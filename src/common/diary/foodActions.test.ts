@@ -1,12 +1,21 @@
 import { foodNamed, planDay } from '@tests/diary';
 import { club, openAppAs, type Reply, settle } from '@tests/harness';
-import { foodRecentResultsCollectionId } from '@/store/collections/collectionIds';
+import { DefaultLimitQuery, Filters } from '@/common/search/listQueries';
+import { getRecipes, recipesCollectionId } from '@/common/search/recipeSearchActions';
+import {
+  foodBookmarkResultsCollectionId,
+  foodRecentResultsCollectionId,
+} from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
+import { recordsOf } from '@/store/entities/entitiesReducer';
 import type { AppThunk } from '@/store/types';
 import { today } from './dates';
 import { nestedFoodsSelector } from './daySelectors';
 import { addFood, deleteFood, updateFood } from './foodActions';
-import { recentFoodsQuery } from './foodListQueries';
+import { getBookmarkFood, removeBookmarkFood } from './foodBookmarkActions';
+import { getRecentFoods } from './foodListActions';
+import { bookmarkedFoodsQuery, recentFoodsQuery } from './foodListQueries';
+import { getFoods } from './foodSearchActions';
 import { createPlannedDay, deleteDay, getPlannerDayFood } from './plannedDayActions';
 import { updateActiveDate } from './plannerActions';
 import { addRecipe, updateRecipe } from './recipeActions';
@@ -54,6 +63,33 @@ test('an added food stands in the day, heads the recent foods once and is told b
       },
     ],
   ]);
+});
+
+test('a change empties no list, should that not be read again', async () => {
+  const { store } = await openAppAs('group');
+  const recentRecipes = { limit: DefaultLimitQuery.RECIPES, filters: Filters.RECENT };
+  await store.dispatch(getRecentFoods(recentFoodsQuery));
+  await store.dispatch(getRecipes(recentRecipes));
+  await store.dispatch(getFoods(bookmarkedFoodsQuery));
+  const lengths = () =>
+    [
+      foodRecentResultsCollectionId(recentFoodsQuery),
+      recipesCollectionId(recentRecipes),
+      foodBookmarkResultsCollectionId(bookmarkedFoodsQuery),
+    ].map((id) => store.getState().collections[id]?.refs.length ?? 0);
+  const [foods = 0, recipes = 0, bookmarks = 0] = lengths();
+  expect([recipes, bookmarks]).not.toContain(0);
+
+  const [bookmark] = recordsOf(store.getState().entities.bookmarkFood);
+  const portionId = bookmark?.portionId ?? 0;
+  const bookmarkId = await store.dispatch(getBookmarkFood({ portionId }));
+  const recipe = store.getState().collections[recipesCollectionId(recentRecipes)]?.refs[0]?.id;
+  club.answer('GET', { status: 500 });
+  await store.dispatch(addFood(foodNamed('Gooseberries').portionId, 1, 1));
+  await store.dispatch(addRecipe(String(recipe).replace('recipes-', ''), 1, '', 0, 1));
+  await store.dispatch(removeBookmarkFood(bookmarkId ?? 0, portionId));
+  await settle();
+  expect(lengths()).toEqual([foods + 1, recipes, bookmarks - 1]);
 });
 
 test.each<[string, Change, string]>([

@@ -1,10 +1,11 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
+import { correctId } from '@/common/search/listQueries';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
-import { collectionClearAll } from '@/store/collections/collectionActions';
+import { collectionRemoveRefs } from '@/store/collections/collectionActions';
 import { foodBookmarkResultsCollectionId } from '@/store/collections/collectionIds';
 import type { AppThunk } from '@/store/types';
 import { bookmarkedFoodsQuery } from './foodListQueries';
@@ -65,12 +66,13 @@ export const addBookmarkFood =
   };
 
 export const removeBookmarkFood =
-  (favouriteId: string | number): AppThunk<Promise<BookmarkOutcome>> =>
+  (favouriteId: string | number, portionId: string | number): AppThunk<Promise<BookmarkOutcome>> =>
   async (dispatch, getState) => {
     try {
       const path = `/members/${requireOwnId(getState)}/favourites/${favouriteId}`;
       await dispatch(apiDelete(REMOVE_BOOKMARK_FOOD, FOOD, path));
-      dispatch(collectionClearAll(foodBookmarkResultsCollectionId(bookmarkedFoodsQuery)));
+      const id = correctId('foods', portionId);
+      dispatch(collectionRemoveRefs(foodBookmarkResultsCollectionId(bookmarkedFoodsQuery), [{ id }]));
       dispatch(getFoods(bookmarkedFoodsQuery, false, true));
       return { status: BookmarkResult.REMOVE_BOOKMARK_SUCCESS };
     } catch (errorObject) {

@@ -4,7 +4,6 @@ import { apiGetCollection, type CollectionFetchResult } from '@/gateway/apiGetCo
 import { gatewayIds } from '@/gateway/gatewayIds';
 import * as s from '@/gateway/schema';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
-import { collectionClearAll } from '@/store/collections/collectionActions';
 import {
   foodCustomResultsCollectionId,
   foodRecentResultsCollectionId,
@@ -36,7 +35,6 @@ export const getRecentFoods =
   (dispatch, getState) => {
     const path = `/members/${requireOwnId(getState)}/plannedfoods/recent`;
     const collectionId = foodRecentResultsCollectionId({ ...params });
-    if (!loadMore) dispatch(collectionClearAll(collectionId));
     const page = { limit: params.limit, offset: getOffset(params, loadMore) };
     return dispatch(
       apiGetCollection(GET_RECENT_FOOD, FOOD, path, collectionId, page, {

@@ -1,6 +1,6 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { DefaultLimitQuery, Filters } from '@/common/search/listQueries';
-import { clearRecentRecipePlannerCollectionIds, getRecipes } from '@/common/search/recipeSearchActions';
+import { getRecipes } from '@/common/search/recipeSearchActions';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
 import { debugLog } from '@/platform/reporting/debugLog';
@@ -60,7 +60,6 @@ export const addRecipe =
     }
     // The answer holds no foods of the recipe, and the day shows them beneath it.
     dispatch(getPlannerDayFood(planDate));
-    dispatch(clearRecentRecipePlannerCollectionIds());
     dispatch(getRecipes({ limit: DefaultLimitQuery.RECIPES, filters: Filters.RECENT }, false));
   };
 

@@ -112,7 +112,6 @@ const clearCollections =
 
 export const clearAllRecipeCollectionIds = clearCollections('foodPlannerResults[&&&');
 export const clearAllRecipePlannerCollectionIds = clearCollections('recipePlannerFilters[&&&');
-export const clearRecentRecipePlannerCollectionIds = clearCollections('recipePlannerFilters[recent');
 
 type SearchViews = { all: CollectionViewId; found: CollectionViewId };
 

@@ -229,7 +229,6 @@ export const getPostsOverview =
       target === TRENDING_COMMUNITY_ARTICLES
         ? trendingCommunityPostsCollectionId({ postType, sort })
         : communityPostsCollectionId({ ...requestData, postType, sort });
-    if (refresh) dispatch(collectionClearAll(collectionId));
     const isByCursor = loadMore && requestData.sort.endsWith('id');
     return dispatch(
       getPostList(GET_POSTS_OVERVIEW, {

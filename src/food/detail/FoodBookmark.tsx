@@ -23,7 +23,7 @@ export const FoodBookmark = ({ food: { portionId = 0 } }: { food: DetailItem }) 
   const bookmarkId = (changed ? changed.id : data) ?? null;
 
   const toggleBookmark = useWrite(
-    () => (bookmarkId ? removeBookmarkFood(bookmarkId) : addBookmarkFood(portionId)),
+    () => (bookmarkId ? removeBookmarkFood(bookmarkId, portionId) : addBookmarkFood(portionId)),
     {
       failsIf: ({ status }) =>
         status === BookmarkResult.ADD_BOOKMARK_FAILED || status === BookmarkResult.REMOVE_BOOKMARK_FAILED,

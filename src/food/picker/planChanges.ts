@@ -18,7 +18,7 @@ import {
 import { type Attempt, isSince, sendOnce } from '@/gateway/sendOnce';
 import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
-import { collectionClearAll } from '@/store/collections/collectionActions';
+import { collectionRemoveRefs } from '@/store/collections/collectionActions';
 import { foodCustomResultsCollectionId } from '@/store/collections/collectionIds';
 import type { AppThunk } from '@/store/types';
 import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
@@ -138,7 +138,9 @@ export const removeCustomFood =
       dispatch(tellFailure());
       return false;
     }
-    dispatch(collectionClearAll(foodCustomResultsCollectionId(customFoodsQuery)));
+    dispatch(
+      collectionRemoveRefs(foodCustomResultsCollectionId(customFoodsQuery), [{ id: String(customFoodId) }]),
+    );
     void dispatch(getCustomFoods(customFoodsQuery, false, true));
     return true;
   };

@@ -4,6 +4,7 @@ import { getFoods } from '@/common/diary/foodSearchActions';
 import { FOOD_TAB_IDS } from '@/common/diary/records';
 import { DefaultLimitQuery } from '@/common/search/listQueries';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
+import { collectionClearAll } from '@/store/collections/collectionActions';
 import {
   foodBookmarkResultsCollectionId,
   foodCustomResultsCollectionId,
@@ -21,14 +22,16 @@ type FoodList = {
 
 const recentFoods: FoodList = {
   collectionId: foodRecentResultsCollectionId(recentFoodsQuery),
-  load: (isNextPage, force) => (dispatch) =>
-    dispatch(getRecentFoods(recentFoodsQuery, isNextPage, force)).then(
+  load: (isNextPage, force) => (dispatch) => {
+    if (!isNextPage) dispatch(collectionClearAll(recentFoods.collectionId));
+    return dispatch(getRecentFoods(recentFoodsQuery, isNextPage, force)).then(
       () => true,
       (errorObject) => {
         captureErrorReport({ errorMessage: `Error with ${GET_RECENT_FOOD}`, errorObject });
         return false;
       },
-    ),
+    );
+  },
 };
 
 const bookmarkedFoods: FoodList = {
