@@ -34,8 +34,15 @@ const rules: FormValidationConfig = {
   password: { validators: [{ rule: (value) => Boolean(value), message: required }] },
 };
 
+/** Gives the sign-in up first: what opens while it goes on would be the member's, and vanish with her. */
+const useWayOut = () => {
+  const dispatch = useAppDispatch();
+  return (open: () => unknown) => void dispatch(giveUpSignIn()).then(open);
+};
+
 const Links = () => {
   const { getMessage, goToPage, showModal } = useLocaleAndNavigation();
+  const leave = useWayOut();
   const redirectToLogin = () => goToPage(screenIds.ENTER_CREDENTIALS);
   return (
     <View style={styles.links}>
@@ -43,13 +50,15 @@ const Links = () => {
         text={getMessage('enterCredentials.registerGroupCard')}
         textStyle={styles.link}
         style={styles.linkArea}
-        onPress={() => showModal(screenIds.GROUP_REGISTRATION, { passProps: { redirectToLogin } })}
+        onPress={() =>
+          leave(() => showModal(screenIds.GROUP_REGISTRATION, { passProps: { redirectToLogin } }))
+        }
       />
       <TextButton
         text={getMessage('enterCredentials.joinOnline')}
         textStyle={styles.link}
         style={styles.linkArea}
-        onPress={() => showModal(screenIds.ONLINE_REGISTRATION)}
+        onPress={() => leave(() => showModal(screenIds.ONLINE_REGISTRATION))}
       />
       {CONFIG.groupSearchUrl !== '' && (
         <TextButton
@@ -67,12 +76,16 @@ const Links = () => {
 const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
+  const leave = useWayOut();
   useEffect(() => () => void dispatch(giveUpSignIn()), [dispatch]);
   const errorMessage = useFormError(form);
-  const { run: submit } = useWrite(handleSubmit, { failure: 'shownByScreen' });
+  const login = useWrite(handleSubmit, { failure: 'shownByScreen' });
   const handleSignInClick = () => {
     Keyboard.dismiss();
-    submit();
+    const isOverdue = login.isPending && !login.mustWait;
+    // The form is free for another try once the turn is over.
+    if (isOverdue) leave(() => setTimeout(login.run, 0));
+    else login.run();
   };
 
   return (
@@ -121,7 +134,7 @@ const LoginForm = ({ form, submitting, handleSubmit }: BoundFormProps) => {
         testID={testIds.FORGOT_PASSWORD_BUTTON}
         onPress={() => {
           Keyboard.dismiss();
-          setTimeout(() => goToPage(screenIds.ACCOUNT_FORGOTPASSWORD), 0);
+          setTimeout(() => leave(() => goToPage(screenIds.ACCOUNT_FORGOTPASSWORD)), 0);
         }}
       />
       <TextButton

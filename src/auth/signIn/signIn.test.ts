@@ -1,5 +1,14 @@
-import { fireEvent } from '@testing-library/react-native';
-import { club, credentialsOf, GRANT, type Member, openApp, type Reply, settle } from '@tests/harness';
+import { fireEvent, waitFor } from '@testing-library/react-native';
+import {
+  club,
+  credentialsOf,
+  GRANT,
+  holdTime,
+  type Member,
+  openApp,
+  type Reply,
+  settle,
+} from '@tests/harness';
 import { screenIds } from '@/config/screenIds';
 import { getMessage } from '@/messages/catalogue';
 import { storage } from '@/platform/storage/storage';
@@ -139,6 +148,39 @@ it.each([GRANT, ACCOUNT, 'GET /community/v4/profiles/', MEMBERSHIP])(
     ]);
   },
 );
+
+it.each([
+  getMessage('enterCredentials.forgotPassword'),
+  getMessage('enterCredentials.registerGroupCard'),
+  getMessage('enterCredentials.joinOnline'),
+])('gives a sign-in without an answer up before "%s" opens, and can begin another', async (link) => {
+  const { store, navigation, send, getByText } = await fillIn();
+  const tokensAtOpening: unknown[] = [];
+  const note = () => tokensAtOpening.push(store.getState().authentication.accessToken);
+  navigation.goToPage.mockImplementation(note as never);
+  navigation.showModal.mockImplementation(note as never);
+  const pass = holdTime();
+  club.answerOnce(ACCOUNT, 'hangs');
+  await send();
+  pass(10_000);
+  fireEvent.press(getByText(link));
+  pass(0);
+  await waitFor(() => expect(tokensAtOpening).toEqual([null]));
+  await send();
+  expect(navigation.goToTabBarScreen).toHaveBeenCalledTimes(1);
+});
+
+it('tries again when a sign-in is overdue', async () => {
+  const { navigation, send } = await fillIn();
+  const pass = holdTime();
+  club.answerOnce(ACCOUNT, 'hangs');
+  await send();
+  pass(10_000);
+  await send();
+  pass(0);
+  await settle();
+  expect(navigation.goToTabBarScreen).toHaveBeenCalledTimes(1);
+});
 
 it('keeps what was typed when the account can’t be fetched, so that the next try succeeds', async () => {
   const { navigation, send, findByTestId } = await fillIn();

@@ -46,8 +46,8 @@ const refuse = (code: string, getMessage: GetMessage): LoginRefusal => {
 
 export type EntranceScreen = Pick<ScreenProps, 'goToTabBarScreen' | 'goToSingleScreen' | 'getMessage'>;
 
-/** One sign-in; the form that closes before the member is in has given it up. */
-type Attempt = { stage: 'trying' | 'entering' | 'over' };
+/** One sign-in. `leave` lets the form go that has given it up. */
+type Attempt = { stage: 'trying' | 'entering' | 'over'; leave: () => void };
 let latest: Attempt | undefined;
 const isOver = ({ stage }: Attempt) => stage === 'over';
 
@@ -85,10 +85,12 @@ const navigateToHome =
     await goToTabBarScreen(isFirstTimeLoggingIn);
   };
 
-/** For a form that closes: who leaves it believes that nobody is signed in. */
+/** For a form that is left, closed or covered: who leaves it believes that nobody is signed in. */
 export const giveUpSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (latest?.stage !== 'trying') return;
-  latest.stage = 'over';
+  const attempt = latest;
+  if (attempt?.stage !== 'trying') return;
+  attempt.stage = 'over';
+  attempt.leave();
   await dispatch(cancelSignIn());
 };
 
@@ -131,10 +133,13 @@ export const signIn =
   (credentials: Credentials, screen: EntranceScreen): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(giveUpSignIn());
-    const attempt: Attempt = { stage: 'trying' };
+    const attempt: Attempt = { stage: 'trying', leave: () => {} };
+    const left = new Promise<void>((resolve) => {
+      attempt.leave = resolve;
+    });
     latest = attempt;
     try {
-      await dispatch(tryToSignIn(credentials, screen, attempt));
+      await Promise.race([dispatch(tryToSignIn(credentials, screen, attempt)), left]);
     } finally {
       attempt.stage = 'over';
     }
