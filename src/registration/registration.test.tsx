@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { club, openApp, settle, type TestApp } from '@tests/harness';
+import { club, holdTime, openApp, settle, type TestApp } from '@tests/harness';
 import { AccessibilityInfo } from 'react-native';
 import { UnitSystem } from '@/config/unitSystem';
 import { toCentimeters } from '@/forms/measures/heightPickerData';
@@ -225,6 +225,17 @@ test.each([
   const shown = screen.getByTestId('SecurityAnswerField').props.value;
   expect([held('securityQuestionAnswer'), shown]).toEqual([answer, answer]);
   stopHosting();
+});
+
+test('security questions that don’t come can be asked for again', async () => {
+  const pass = holdTime();
+  club.answerOnce('GET /security-questions', 'hangs');
+  await openOnlineDetails();
+  pass(10_000);
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(club.calls('GET /security-questions')).toHaveLength(2);
 });
 
 test('a phone number that answers the security question is kept as it is typed', async () => {

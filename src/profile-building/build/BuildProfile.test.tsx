@@ -45,6 +45,36 @@ test('a save of answers that is never answered holds the profile back for second
   expect(club.calls('POST /profiles/')).toHaveLength(1);
 });
 
+test.each([
+  ['is lost', () => club.answerOnce('POST /profiles/', 'lost')],
+  ['doesn’t come', () => club.delayOnce('POST /profiles/')],
+])('a profile that was taken is finished, though its answer %s', async (_how, arrange) => {
+  const app = await openLastSteps();
+  const pass = holdTime();
+  arrange();
+  fireEvent.press(screen.getByText('Get set for success'));
+  await settle();
+  pass(10_000);
+  await settle();
+  expect(screen.queryByText(/^Oops/)).toBeNull();
+  expect(hasCompletedProfileSelector(app.store.getState())).toBe(true);
+  expect(club.calls('POST /profiles/')).toHaveLength(1);
+});
+
+test('a profile that never arrived can be sent again', async () => {
+  const app = await openLastSteps();
+  const pass = holdTime();
+  club.answerOnce('POST /profiles/', 'hangs');
+  fireEvent.press(screen.getByText('Get set for success'));
+  await settle();
+  pass(10_000);
+  await settle();
+  expect(screen.getByText(/^Oops/)).toBeTruthy();
+  fireEvent.press(screen.getByText('Get set for success'));
+  await settle();
+  expect(hasCompletedProfileSelector(app.store.getState())).toBe(true);
+});
+
 test('while the profile gets no answer the way back is free, and a second one is barred', async () => {
   const { navigation } = await openLastSteps();
   const pass = holdTime();

@@ -1,11 +1,13 @@
 import { useRef } from 'react';
-import { updateProfileProgress } from '@/auth/account/accountActions';
+import { getAccount, updateProfileProgress } from '@/auth/account/accountActions';
 import { hasCompletedProfileSelector } from '@/auth/account/accountSelectors';
 import { buildProfileMobile } from '@/auth/profile/mobileProfileActions';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { doneOrOverdue, PATIENCE } from '@/platform/patience';
 import { withTimeLimit } from '@/platform/withTimeLimit';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useHasMemberGone } from '@/store/member';
+import type { AppThunk } from '@/store/types';
 import { useWrite } from '@/ui/loading/useWrite';
 import { BuildProfile } from './BuildProfile';
 import { type BuildProfileValues, givenWeight } from './values';
@@ -19,6 +21,18 @@ type Props = {
 
 /** In ms. */
 const LONGEST_SAVE = 5_000;
+
+const finishProfile =
+  (values: BuildProfileValues, isGroupMember: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      await withTimeLimit(PATIENCE, () => dispatch(buildProfileMobile(values, isGroupMember)));
+    } catch (error) {
+      // Only its answer may be missing, or that of an earlier try: the account tells.
+      await doneOrOverdue(dispatch(getAccount(true)));
+      if (!hasCompletedProfileSelector(getState())) throw error;
+    }
+  };
 
 export const BuildProfileContainer = ({ profileProgressData, isGroupMember, onProgress }: Props) => {
   const dispatch = useAppDispatch();
@@ -48,7 +62,7 @@ export const BuildProfileContainer = ({ profileProgressData, isGroupMember, onPr
         startWeight: givenWeight(values.startWeight),
         targetWeight: givenWeight(values.targetWeight),
       };
-      await dispatch(buildProfileMobile({ ...values, ...weights }, isGroupMember));
+      await dispatch(finishProfile({ ...values, ...weights }, isGroupMember));
     },
     { failure: 'shownByScreen', reportAs: 'Submitting build profile failed' },
   );

@@ -7,8 +7,8 @@ import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { dismissAllModals } from '@/navigation/moves';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppSelector } from '@/store/hooks';
-import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import { useLoad } from '@/ui/loading/useLoad';
+import { useTimelyLoad } from '@/ui/loading/useTimelyLoad';
 import { useWrite } from '@/ui/loading/useWrite';
 import { getStepProgress } from '../build/stepLists';
 import { type BuildProfileValues, PROGRESS_ZERO_STATE } from '../build/values';
@@ -30,7 +30,7 @@ export const AccountStatusCheckContainer = (_: Props) => {
   const { isGroupMember } = useAppSelector(accountStandingSelector);
   const isProfileCompleted = useAppSelector(hasCompletedProfileSelector);
   // Begun without the saved answers, the wizard would save empty ones over them.
-  const load = useLoad(readProfileProgress, [], { reportAs: 'Error with getProfile' });
+  const load = useTimelyLoad(useLoad(readProfileProgress, [], { reportAs: 'Error with getProfile' }));
   // Opened again, the wizard would otherwise save older answers over these.
   const [answeredSince, setAnsweredSince] = useState<BuildProfileValues>();
   const profileProgressData = answeredSince ?? { ...PROGRESS_ZERO_STATE, ...load.data?.data };
@@ -60,14 +60,8 @@ export const AccountStatusCheckContainer = (_: Props) => {
     wasCompleted.current = isProfileCompleted;
   }, [isProfileCompleted, enter.run]);
 
-  const [readings, setReadings] = useState(1);
-  const isOverdue = useIsOverdue(load.status === 'loading', readings);
-  const readAgain = () => {
-    setReadings(readings + 1);
-    load.retry();
-  };
-  const isUnread = load.status === 'failed' || load.status === 'offline' || isOverdue;
-  const retryLoad = isUnread ? readAgain : undefined;
+  const isUnread = load.status === 'failed' || load.status === 'offline';
+  const retryLoad = isUnread ? load.retry : undefined;
   return (
     <AccountStatusCheck
       isOffline={load.status === 'offline'}

@@ -10,6 +10,7 @@ import { getMessage } from '@/messages/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Loaded } from '@/ui/loading/Loaded';
 import { useLoad } from '@/ui/loading/useLoad';
+import { useTimelyLoad } from '@/ui/loading/useTimelyLoad';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
 import { DropdownField } from '../controls/DropdownField';
@@ -33,7 +34,7 @@ export const secretsRules = {
 type SecurityQuestionFieldsProps = { texts: DetailsTexts; nextField?: string };
 
 export const SecurityQuestionFields = ({ texts, nextField }: SecurityQuestionFieldsProps) => {
-  const load = useLoad(getSecurityQuestions, []);
+  const load = useTimelyLoad(useLoad(getSecurityQuestions, []));
   const questions = useAppSelector((state) => state.securityQuestions);
   const isPhoneNumber = useFormValues([SECURITY_QUESTION]).securityQuestionId === ASKS_FOR_A_PHONE_NUMBER;
   const dispatch = useAppDispatch();

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { BuildProfileContainer } from '../BuildProfileContainer';
 import { PROGRESS_ZERO_STATE } from '../values';
 
@@ -57,3 +57,26 @@ test('a name whose save lost its answer is the member’s own, and the way on', 
   await saveName();
   expect(screen.queryByTestId('UsernameTextInput')).toBeNull();
 });
+
+test.each(['HEAD /accounts', 'PUT /username'])(
+  'a name for which %s gets no answer can be changed, or sent again',
+  async (call) => {
+    const app = await openAppAs('newGroup');
+    const pass = holdTime();
+    club.answerOnce(call, 'hangs');
+    await show(app);
+    await saveName();
+    const type = (name: string) => {
+      fireEvent.changeText(screen.getByTestId('UsernameTextInput'), name);
+      return screen.getByTestId('UsernameTextInput').props.value;
+    };
+    expect(type('New.Start')).toBe('Fresh.Start');
+    pass(10_000);
+    expect(type('New.Start')).toBe('New.Start');
+    type('Fresh.Start');
+    await settle();
+    expect(told()).toContain(FAILED);
+    await saveName();
+    expect(screen.queryByTestId('UsernameTextInput')).toBeNull();
+  },
+);

@@ -6,6 +6,8 @@ import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { CustomTextInput } from '@/forms/fields/CustomTextInput';
 import { getMessage } from '@/messages/catalogue';
 import { fieldFocusProps } from '@/platform/controls/fieldFocus';
+import { PATIENCE } from '@/platform/patience';
+import { withTimeLimit } from '@/platform/withTimeLimit';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AlertText } from '@/ui/controls/AlertText';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -42,7 +44,7 @@ const VerdictLine = ({ availability, fault }: Verdict) => {
 export const BuildProfileUsername = ({ formState }: StepProps) => {
   const dispatch = useAppDispatch();
   const userName = formState.values.userName ?? '';
-  const { verdict, type, check, hasArrived, selectUsername } = useUserNameCheck(formState);
+  const { verdict, type, check, forget, hasArrived, selectUsername } = useUserNameCheck(formState);
   const isAvailable = verdict.availability === 'available';
 
   // The step works without suggestions, so their failure isn't told.
@@ -58,22 +60,22 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
     return () => hidden.remove();
   }, []);
 
-  const next = useWrite(
-    async () => {
-      const checked = await check(userName);
-      if (!checked || checked.fault) return 'stay';
-      // Of an empty or a taken name, submitting shows the error.
-      if (checked.availability !== 'available') return 'submit';
-      return (await dispatch(updateUserName(userName))) || hasArrived(userName);
+  const save = async () => {
+    const checked = await check(userName);
+    if (!checked || checked.fault) return 'stay';
+    // Of an empty or a taken name, submitting shows the error.
+    if (checked.availability !== 'available') return 'submit';
+    return (await dispatch(updateUserName(userName))) || hasArrived(userName);
+  };
+  const next = useWrite(() => withTimeLimit<boolean | 'stay' | 'submit'>(PATIENCE, save), {
+    subject: userName,
+    failure: 'shownByScreen',
+    // The next try asks anew instead of waiting for the same answer.
+    onFailed: forget,
+    onDone: (outcome) => {
+      if (outcome !== 'stay') void formState.handleSubmit();
     },
-    {
-      subject: userName,
-      failure: 'shownByScreen',
-      onDone: (outcome) => {
-        if (outcome !== 'stay') void formState.handleSubmit();
-      },
-    },
-  );
+  });
 
   return (
     <Question
@@ -87,7 +89,7 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
           isVerbatim
           value={userName}
           onChangeText={(name) => {
-            if (!next.isPending) type(name);
+            if (!next.mustWait) type(name);
           }}
           onBlur={(name) => void check(name)}
           placeholder={getMessage('buildProfile.username.usernameLabel')}
@@ -107,7 +109,7 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
         )
       )}
       <FieldError formState={formState} field={userName ? 'userNameValid' : 'userName'} />
-      {next.status === 'failed' && isAvailable && <SaveFailure />}
+      {next.status === 'failed' && verdict.availability !== 'taken' && <SaveFailure />}
       {/* Leaving the field has the name checked, and the verdict would move the button from under the mouse. */}
       <View {...fieldFocusProps}>
         <NextButton onPress={() => next.run()} isRunning={next.isPending} />

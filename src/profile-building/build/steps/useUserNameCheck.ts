@@ -36,8 +36,12 @@ export const useUserNameCheck = ({ setFieldValue }: StepProps['formState']) => {
     return next;
   };
 
-  const type = (name: string) => {
+  const forget = () => {
     asked.current = undefined;
+  };
+
+  const type = (name: string) => {
+    forget();
     void setFieldValue('userName', name);
   };
 
@@ -89,5 +93,5 @@ export const useUserNameCheck = ({ setFieldValue }: StepProps['formState']) => {
     tell({ availability: 'available' });
   };
 
-  return { verdict, type, check, hasArrived, selectUsername };
+  return { verdict, type, check, forget, hasArrived, selectUsername };
 };
