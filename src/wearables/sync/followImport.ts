@@ -8,6 +8,7 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { today } from '@/common/diary/dates';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { ActivityAwardKinds } from '@/common/diary/plannerNativeSlice';
+import { doneOrOverdue } from '@/platform/patience';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import type { AppThunk } from '@/store/types';
@@ -68,14 +69,15 @@ export const followImport =
     const { authentication, network } = getState();
     let isFollowed = true;
 
-    const finish = async (steps: Step[]) => {
-      for (const step of steps) {
-        try {
-          if (isFollowed) await dispatch(step);
-        } catch (error) {
-          log(messageOf(error));
-        }
+    const take = async (step: Step) => {
+      try {
+        if (isFollowed) await dispatch(step);
+      } catch (error) {
+        log(messageOf(error));
       }
+    };
+    const finish = async (steps: Step[]) => {
+      for (const step of steps) await doneOrOverdue(take(step));
       if (isFollowed) dispatch(setActivityImportId(null));
     };
 

@@ -252,6 +252,18 @@ describe('following an import', () => {
     },
   );
 
+  test('frees the sync, and reads the day, when a reading before that gets no answer', async () => {
+    const { app, hub } = await following();
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    await app.sync();
+    club.answer('GET /activity/v1/wearable-devices', 'hangs');
+    club.forgetRequests();
+    await hub.say('notify', true);
+    act(() => jest.advanceTimersByTime(10_000));
+    await settle();
+    expect([importId(app), club.calls('GET /activity/v1/activities').length]).toEqual([null, 1]);
+  });
+
   test('goes on when the member comes back from another app', async () => {
     const { app, hub } = await following();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
