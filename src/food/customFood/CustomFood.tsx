@@ -84,7 +84,7 @@ export const CustomFood = ({
   }, [submitSucceeded]);
 
   const scroll = useRef<ScrollView>(null);
-  const showErrors = useShowErrors(formNames.CREATE_CUSTOM_FOOD, [NAME], scroll);
+  const showErrors = useShowErrors([NAME], scroll);
   const dispatch = useAppDispatch();
   const save = async () => {
     // Else the last failure would still be told while this attempt runs.

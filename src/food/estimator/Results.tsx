@@ -24,10 +24,9 @@ type ResultsProps = {
   /** Keeps the product among the member's own foods; rejects when the service doesn't take it. */
   saveFood: (zets: number) => Promise<unknown>;
   resetForm: () => void;
-  destroyForm: () => void;
 };
 
-export const Results = ({ nutritionalInfo, saveFood, resetForm, destroyForm }: ResultsProps) => {
+export const Results = ({ nutritionalInfo, saveFood, resetForm }: ResultsProps) => {
   const { getMessage, dismissModal, goBack, showModal } = useLocaleAndNavigation();
   const { portions, setPortions, zets, zetsOfOnePortion, load } = useEstimates(nutritionalInfo);
   const save = useWrite(saveFood, { failure: 'shownByScreen' });
@@ -37,7 +36,7 @@ export const Results = ({ nutritionalInfo, saveFood, resetForm, destroyForm }: R
   const unit = getMessage(portions > 1 ? 'zetsEstimator.portions' : 'zetsEstimator.portion');
 
   return (
-    <EstimatorPage closes="withCross" onClose={() => dismissModal(undefined, destroyForm)}>
+    <EstimatorPage closes="withCross" onClose={() => dismissModal()}>
       <View style={styles.result}>
         <Text accessibilityRole="header" style={styles.product}>
           {nutritionalInfo.productName}

@@ -7,7 +7,6 @@ import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { FormTextField } from '@/forms/fields/FormTextField';
 import { useShowErrors } from '@/forms/fields/useShowErrors';
 import type { BoundFormProps } from '@/forms/state/enhancedFormBinder';
-import { formNames } from '@/forms/tables/formNames';
 import type { PlainMessageKey } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -112,16 +111,15 @@ type ZetsEstimateProps = {
   /** Resolves with whether the entries were accepted. */
   submit: () => Promise<boolean>;
   openResults: () => void;
-  destroyForm: () => void;
 };
 
 /** Takes the values of a product's label. */
-export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: ZetsEstimateProps) => {
+export const ZetsEstimate = ({ submitting, submit, openResults }: ZetsEstimateProps) => {
   const { getMessage, goToPage, dismissModal } = useLocaleAndNavigation();
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
 
-  const showErrors = useShowErrors(formNames.ZETS_ESTIMATOR, topFields, scroll);
+  const showErrors = useShowErrors(topFields, scroll);
   const estimate = async () => {
     if (!(await submit())) return showErrors();
     scroll.current?.scrollTo({ x: 0, y: 0, animated: false });
@@ -134,7 +132,7 @@ export const ZetsEstimate = ({ submitting, submit, openResults, destroyForm }: Z
         type={PageHeaderType.SUB_PAGE}
         text={getMessage('zetsEstimator.title')}
         leftButtonType={PageHeaderButtonType.CROSS}
-        onLeftButtonPress={() => dismissModal(undefined, destroyForm)}
+        onLeftButtonPress={() => dismissModal()}
       />
       <KeyboardWrapper ref={scroll} testID={testIds.ZETS_ESTIMATE_SCROLL}>
         <View style={styles.content}>

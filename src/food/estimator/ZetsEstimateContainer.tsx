@@ -7,8 +7,7 @@ import { formNames } from '@/forms/tables/formNames';
 import { searchFormFields } from '@/forms/tables/searchFormFields';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { goToPage } from '@/navigation/moves';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { destroyEstimatorForm } from './destroyEstimatorForm';
+import { useAppSelector } from '@/store/hooks';
 import {
   type EstimatorValues,
   isDecimal,
@@ -22,18 +21,14 @@ import { addZetsEstimatorNutritionalInfo } from './zetsEstimatorActions';
 
 type OpenedProps = Pick<ScreenProps, 'componentId'>;
 
-const ConnectedZetsEstimate = ({ componentId, handleSubmit, submitting }: OpenedProps & BoundFormProps) => {
-  const dispatch = useAppDispatch();
-  return (
-    <ZetsEstimate
-      submitting={submitting}
-      submit={async () => Boolean(await handleSubmit())}
-      // Not through the gate: after a look at the lists it might still be closed.
-      openResults={() => void goToPage(componentId, screenIds.ZETS_ESTIMATE_RESULTS)}
-      destroyForm={() => dispatch(destroyEstimatorForm())}
-    />
-  );
-};
+const ConnectedZetsEstimate = ({ componentId, handleSubmit, submitting }: OpenedProps & BoundFormProps) => (
+  <ZetsEstimate
+    submitting={submitting}
+    submit={async () => Boolean(await handleSubmit())}
+    // Not through the gate: after a look at the lists it might still be closed.
+    openResults={() => void goToPage(componentId, screenIds.ZETS_ESTIMATE_RESULTS)}
+  />
+);
 
 const decimal = (locale: string): FieldValidationConfig => ({
   validators: [{ rule: isDecimal, message: { locale } }],
@@ -54,9 +49,7 @@ const rules: FormValidationConfig = {
 
 const BoundZetsEstimate = enhancedFormBinder<EstimatorValues, OpenedProps>(
   {
-    form: formNames.ZETS_ESTIMATOR,
     onSubmit: (values, dispatch) => dispatch(addZetsEstimatorNutritionalInfo(nutritionalInfoOf(values))),
-    destroyOnUnmount: false,
   },
   rules,
 )(ConnectedZetsEstimate);
@@ -78,5 +71,11 @@ const emptyLabel: Omit<EstimatorValues, 'productName'> = {
 /** Begins with the product that the member has searched for in vain. */
 export const ZetsEstimateContainer = (props: OpenedProps) => {
   const productName = useAppSelector(searchedFood);
-  return <BoundZetsEstimate {...props} initialValues={{ ...emptyLabel, productName }} />;
+  return (
+    <BoundZetsEstimate
+      {...props}
+      form={formNames.ZETS_ESTIMATOR}
+      initialValues={{ ...emptyLabel, productName }}
+    />
+  );
 };

@@ -4,7 +4,6 @@ import { resetForm } from '@/forms/state/formState';
 import { formNames } from '@/forms/tables/formNames';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { createOwnFood } from '../customFood/ownFood';
-import { destroyEstimatorForm } from './destroyEstimatorForm';
 import { Results } from './Results';
 import type { NutritionalInfo } from './records';
 
@@ -30,7 +29,6 @@ export const ZetsEstimateResultsContainer = () => {
         )
       }
       resetForm={() => dispatch(resetForm(formNames.ZETS_ESTIMATOR))}
-      destroyForm={() => dispatch(destroyEstimatorForm())}
     />
   );
 };
