@@ -14,7 +14,11 @@ import type { RootState } from '@/store/types';
 import { Filter } from './Filter';
 import { filterClearAction, filterQueryAction } from './filterActions';
 
-export type FilterContainerProps = { filterType: FilterContentType };
+export type FilterContainerProps = {
+  filterType: FilterContentType;
+  /** The search's form, unless that goes by its kind's name. */
+  form?: string;
+};
 
 const storedQuery = (state: RootState, type: FilterContentType) =>
   state.searchQuery.queries[filterSearchType[type]];
@@ -41,7 +45,7 @@ const ConnectedFilter = ({ filterType, form, handleSubmit }: FilterContainerProp
       sections={filterGroupsOf(filterType, tags)}
       formValues={formValues}
       isSearching={isSearching}
-      clearFilter={() => store.dispatch(filterClearAction[filterType]())}
+      clearFilter={() => store.dispatch(filterClearAction[filterType](form))}
       onApply={() => void handleSubmit().then(() => dismissModal())}
     />
   );
@@ -56,7 +60,7 @@ const BoundFilter = enhancedFormBinder<SearchQuery, FilterContainerProps>({
   },
 })(ConnectedFilter);
 
-export const FilterContainer = ({ filterType }: FilterContainerProps) => {
+export const FilterContainer = ({ filterType, form = filterForm[filterType] }: FilterContainerProps) => {
   const stored = useAppSelector((state) => storedQuery(state, filterType));
-  return <BoundFilter filterType={filterType} form={filterForm[filterType]} initialValues={stored} />;
+  return <BoundFilter filterType={filterType} form={form} initialValues={stored} />;
 };

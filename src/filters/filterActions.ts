@@ -21,7 +21,7 @@ export const filterQueryAction: Record<FilterContentType, QueryAction> = {
   successStories: getSuccessStoriesWithQuery,
 };
 
-export const filterClearAction: Record<FilterContentType, () => AppThunk<unknown>> = {
+export const filterClearAction: Record<FilterContentType, (form?: string) => AppThunk<unknown>> = {
   community: clearCommunityFilterSections,
   features: clearFeatureFilterSections,
   recipes: clearRecipesFilterSections,

@@ -118,6 +118,30 @@ test.each([
   expect(move).toHaveBeenCalledTimes(1);
 });
 
+test("the search that the app's icon opens over the planner's gives that back as it was", async () => {
+  const app = await openAppAs('group');
+  const stored = () => app.store.getState().searchQuery.queries['recipes-from-planner'];
+  const open = async (words: string, quickAction?: boolean) => {
+    const opened = await app.showScreen(RecipesFromPlannerContainer, {
+      quickAction,
+      plannerAreaType: 'summary',
+    });
+    fireEvent.changeText(screen.getByTestId('RecipeSearchField'), words);
+    fireEvent(screen.getByTestId('RecipeSearchField'), 'submitEditing');
+    await settle();
+    expect(stored()).toMatchObject({ query: words, useFoodPreferences: true });
+    return opened;
+  };
+  await open('curry');
+  const { unmount } = await open('soup', true);
+  await fireEvent.press(screen.getByLabelText(/^Close/i));
+  await settle();
+  unmount();
+  const left = { query: 'curry', useFoodPreferences: true };
+  expect(stored()).toMatchObject(left);
+  expect(app.store.getState().form.searchRecipesPlanner?.values).toMatchObject(left);
+});
+
 test('coming back to the recipes asks anew for a list that never came', async () => {
   const app = await openAppAs('group');
   const pass = holdTime();

@@ -5,8 +5,8 @@ import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { fieldBox } from '@/forms/fields/fieldBox';
 import { TextArea, type TextAreaProps } from '@/forms/fields/TextArea';
 import type { FormValues } from '@/forms/rules/types';
+import { useFormName } from '@/forms/state/FormContext';
 import { useMending } from '@/forms/state/useMending';
-import { formNames } from '@/forms/tables/formNames';
 import { getMessage } from '@/messages/catalogue';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -67,11 +67,12 @@ export const ContactUsMessageInput = ({
   charLimit = 25000,
   onInputFocus,
 }: ContactUsMessageInputProps) => {
+  const form = useFormName();
   const mend = useMending();
   const send = useWrite(handleSubmit, { failure: 'shownByScreen' });
   // By the button, the fields above may be out of sight.
   const hasFaultsAbove = useAppSelector(({ enhancedForm }) =>
-    Object.keys(enhancedForm.validation[formNames.CONTACT_FORM]?.errors ?? {}).some((name) => name !== field),
+    Object.keys(enhancedForm.validation[form]?.errors ?? {}).some((name) => name !== field),
   );
   const failure = hasFaultsAbove && !isLoggedIn ? 'checkDetails' : submitFailed && 'notSent';
   const reasonForContact = formValues?.reasonForContact;

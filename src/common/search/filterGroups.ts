@@ -20,9 +20,8 @@ export const filterGroupsOf = (type: FilterContentType, tags?: FilterOption[]) =
 /** Makes the action that takes all filters off a content's form, back to what `initial` says; text and sort stay. */
 export const clearFilterSections =
   (type: FilterContentType, initial: FormValues = {}) =>
-  (): AppThunk =>
+  (form: string = filterForm[type]): AppThunk =>
   (dispatch, getState) => {
-    const form = filterForm[type];
     const cleared = filterGroupsOf(type).flatMap(({ key }) => [key, COMPOSITE_FORMSECTION_NAME_PREFIX + key]);
     const kept = Object.entries(formValuesSelector(form)(getState())).filter(
       ([name]) => !cleared.includes(name),

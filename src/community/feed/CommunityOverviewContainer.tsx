@@ -37,7 +37,6 @@ const loadPosts = ({ turn, tab, sort, search }: Wish, isRefresh: boolean): AppTh
 };
 
 const BoundOverview = enhancedFormBinder<SearchQuery, { onSearch: (values: SearchQuery) => void }>({
-  form: formNames.SEARCH_COMMUNITY,
   onSubmit: (values, _dispatch, { onSearch }) => onSearch(values),
 })(CommunityOverview);
 
@@ -77,6 +76,7 @@ const Feed = () => {
 
   return (
     <BoundOverview
+      form={formNames.SEARCH_COMMUNITY}
       load={isEmpty ? loadOfEmptied(load, isOnItsWay, () => ask({})) : load}
       ids={ids}
       total={pagination.total ?? 0}

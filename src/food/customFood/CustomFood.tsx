@@ -7,7 +7,6 @@ import { FormTextField } from '@/forms/fields/FormTextField';
 import { useShowErrors } from '@/forms/fields/useShowErrors';
 import { clearValidation } from '@/forms/state/enhancedFormActionTypes';
 import type { BoundFormProps } from '@/forms/state/enhancedFormBinder';
-import { formNames } from '@/forms/tables/formNames';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { ActionButton } from '@/ui/buttons/ActionButton';
@@ -30,7 +29,7 @@ const { NAME, VITTARA_CATEGORY, PORTION_NAME, ZETS_QUANTITY } = customFoodFields
 /** A refusal may name these, which show no error of their own. */
 const otherFields = [VITTARA_CATEGORY, 'zets'];
 
-type CustomFoodProps = Pick<BoundFormProps, 'handleSubmit' | 'submitting' | 'submitSucceeded'> & {
+type CustomFoodProps = Pick<BoundFormProps, 'form' | 'handleSubmit' | 'submitting' | 'submitSucceeded'> & {
   isEdit?: boolean;
   category: VittaraCategoryCode;
   isDirty: boolean;
@@ -73,6 +72,7 @@ export const CustomFood = ({
   category,
   isDirty,
   onAddCustomFoodSuccess,
+  form,
   handleSubmit,
   submitting,
   submitSucceeded,
@@ -88,7 +88,7 @@ export const CustomFood = ({
   const dispatch = useAppDispatch();
   const save = async () => {
     // Else the last failure would still be told while this attempt runs.
-    dispatch(clearValidation(formNames.CREATE_CUSTOM_FOOD));
+    dispatch(clearValidation(form));
     await handleSubmit();
     showErrors();
   };

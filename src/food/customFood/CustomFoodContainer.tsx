@@ -17,28 +17,28 @@ import {
   valuesOf,
 } from './ownFood';
 
-const { CREATE_CUSTOM_FOOD } = formNames;
-
 type CustomFoodContainerProps = {
   isEdit?: boolean;
   itemToEdit?: FoodRecord;
   onAddCustomFoodSuccess?: () => void;
 };
 
-const isDirtySelector = ({ form }: RootState) => {
-  const { values = {}, initial = {} } = form[CREATE_CUSTOM_FOOD] ?? {};
-  return Object.values(customFoodFields).some((field) => values[field] !== initial[field]);
-};
+const isDirtySelector =
+  (name: string) =>
+  ({ form }: RootState) => {
+    const { values = {}, initial = {} } = form[name] ?? {};
+    return Object.values(customFoodFields).some((field) => values[field] !== initial[field]);
+  };
 
 const ConnectedCustomFood = (props: CustomFoodContainerProps & BoundFormProps) => {
   const category = useAppSelector(
-    ({ form }) => (form[CREATE_CUSTOM_FOOD]?.values as OwnFoodValues | undefined)?.vittaraCategory,
+    ({ form }) => (form[props.form]?.values as OwnFoodValues | undefined)?.vittaraCategory,
   );
   return (
     <CustomFood
       {...props}
       category={category ?? VittaraCategory.ZEROFOOD}
-      isDirty={useAppSelector(isDirtySelector)}
+      isDirty={useAppSelector(isDirtySelector(props.form))}
     />
   );
 };
@@ -51,7 +51,7 @@ const rules: FormValidationConfig = {
 
 const BoundCustomFood = enhancedFormBinder<OwnFoodValues, CustomFoodContainerProps, void>(
   {
-    form: CREATE_CUSTOM_FOOD,
+    form: formNames.CREATE_CUSTOM_FOOD,
     onSubmit: (values, dispatch, { isEdit, itemToEdit }) =>
       dispatch(
         isEdit

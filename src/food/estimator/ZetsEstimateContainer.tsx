@@ -54,8 +54,6 @@ const BoundZetsEstimate = enhancedFormBinder<EstimatorValues, OpenedProps>(
   rules,
 )(ConnectedZetsEstimate);
 
-const searchedFood = formValueSelector(formNames.FOOD_SEARCH, searchFormFields.QUERY);
-
 const emptyLabel: Omit<EstimatorValues, 'productName'> = {
   zerofoodAllowance: null,
   typeOfCalories: TypeOfCalories.KCAL,
@@ -68,9 +66,11 @@ const emptyLabel: Omit<EstimatorValues, 'productName'> = {
   portionSize: '',
 };
 
+type Opening = OpenedProps & { searchForm?: string };
+
 /** Begins with the product that the member has searched for in vain. */
-export const ZetsEstimateContainer = (props: OpenedProps) => {
-  const productName = useAppSelector(searchedFood);
+export const ZetsEstimateContainer = ({ searchForm = formNames.FOOD_SEARCH, ...props }: Opening) => {
+  const productName = useAppSelector(formValueSelector(searchForm, searchFormFields.QUERY));
   return (
     <BoundZetsEstimate
       {...props}

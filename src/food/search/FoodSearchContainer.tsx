@@ -2,9 +2,8 @@ import { today } from '@/common/diary/dates';
 import type { FoodSearchExplanation } from '@/common/diary/foodSearchActions';
 import { getUserMealCategories } from '@/common/diary/mealCategoryActions';
 import { getPlannerDayFoodStats } from '@/common/diary/plannedDayActions';
-import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formValueSelector } from '@/forms/state/formSelectors';
-import { resetForm } from '@/forms/state/formState';
 import { formNames } from '@/forms/tables/formNames';
 import { searchFormFields } from '@/forms/tables/searchFormFields';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -12,10 +11,7 @@ import { useLoad } from '@/ui/loading/useLoad';
 import { FoodSearch } from './FoodSearch';
 import { useFoodLists } from './useFoodLists';
 
-const { FOOD_SEARCH } = formNames;
 const { QUERY } = searchFormFields;
-
-const typedQuery = formValueSelector(FOOD_SEARCH, QUERY);
 
 /** The pickers that open from here offer the meals and mind the day's totals. */
 const useDayOfPickers = () => {
@@ -23,7 +19,7 @@ const useDayOfPickers = () => {
   useLoad(() => getPlannerDayFoodStats(today()), []);
 };
 
-const ConnectedFoodSearch = () => {
+const ConnectedFoodSearch = ({ form, reset }: BoundFormProps) => {
   const store = useAppStore();
   const lists = useFoodLists();
   const { searchedQuery } = lists;
@@ -36,9 +32,9 @@ const ConnectedFoodSearch = () => {
     <FoodSearch
       lists={lists}
       explanation={explanation}
-      onSubmit={() => lists.search(String(typedQuery(store.getState())))}
+      onSubmit={() => lists.search(String(formValueSelector(form, QUERY)(store.getState())))}
       onCancel={() => {
-        store.dispatch(resetForm(FOOD_SEARCH));
+        reset();
         lists.endSearch();
       }}
     />
@@ -46,6 +42,6 @@ const ConnectedFoodSearch = () => {
 };
 
 export const FoodSearchContainer = enhancedFormBinder({
-  form: FOOD_SEARCH,
+  form: formNames.FOOD_SEARCH,
   initialValues: { [QUERY]: '' },
 })(ConnectedFoodSearch);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/dataLayer';
 import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import { screenIds } from '@/config/screenIds';
+import { useFormName } from '@/forms/state/FormContext';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -16,11 +17,12 @@ const { baseStyle, colors } = appTheme;
 export const ZetsEstimatorCTA = ({ index }: { index?: number }) => {
   const { getMessage, showModal } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
+  const searchForm = useFormName();
   const estimate = () => {
     dispatch(
       trackEvent(DataLayerKeys.ZETS_ESTIMATOR_CTA, { category: Category.ZETS_ESTIMATOR, indexOfCTA: index }),
     );
-    showModal(screenIds.ZETS_ESTIMATE);
+    showModal(screenIds.ZETS_ESTIMATE, { passProps: { searchForm } });
   };
   return (
     <View style={styles.block}>

@@ -155,6 +155,24 @@ test('initial values fill the form, and again only when they change', async () =
   expect(valueShown()).toBe('tea');
 });
 
+test.each([
+  ['lies open below', true],
+  ['was left and is kept', false],
+])('a form begins anew over one of its name that %s, and leaves that as it was', (_case, isOpen) => {
+  const Below = enhancedFormBinder({ form: 'f', destroyOnUnmount: isOpen })(SearchScreen);
+  const Above = enhancedFormBinder({ form: 'f' })(SearchScreen);
+  const below = show(<Below />);
+  type('query', 'soup');
+  if (!isOpen) below.unmount();
+
+  const above = show(<Above initialValues={{ query: 'egg' }} />, below.app);
+  expect(above.getByLabelText('query').props.value).toBe('egg');
+  type('query', 'ham');
+  above.unmount();
+  const { getByLabelText } = isOpen ? below : show(<Below />, below.app);
+  expect(getByLabelText('query').props.value).toBe('soup');
+});
+
 test('a composite input shows its value in parts and composes what is entered', async () => {
   const Form = enhancedFormBinder({ form: 'f' })(CuisineScreen);
   const { store } = show(<Form initialValues={{ cuisine: 8 }} />);

@@ -1,4 +1,12 @@
-import { type ComponentType, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  type ComponentType,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { shallowEqual } from 'react-redux';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -13,7 +21,10 @@ import { FormContext } from './FormContext';
 import { changeField, destroyForm, initializeForm, resetForm, stopSubmit } from './formState';
 
 export type FormBinderOptions<Values, Props, Result> = {
-  /** Else the screen's `form` property names it. */
+  /**
+   * Every opening has its own form by this name, unless what is typed is kept. Else the screen's `form` property
+   * names one that other screens and actions share.
+   */
   form?: string;
   onSubmit?: SubmitFormOptions<Values, Props, Result>['submitHandler'];
   onSubmitSuccess?: SubmitFormOptions<Values, Props, Result>['submitSuccessHandler'];
@@ -39,6 +50,14 @@ export type BoundFormProps = {
 };
 
 type BinderProps = { form?: string; initialValues?: FormValues };
+
+/** A form's key in the store: its name, unless that is what a screen below or a kept form goes by. */
+const useFormKey = (name: string, isOwn: boolean) => {
+  const store = useAppStore();
+  const id = useId();
+  const [isTaken] = useState(() => isOwn && store.getState().form[name]?.isInitialized === true);
+  return isTaken ? name + id : name;
+};
 
 /** Runs the form's rules for the fields that an event has marked, without drawing the screen again. */
 const MarkedFieldsValidator = ({ form, rules }: { form: string; rules: FormValidationConfig }) => {
@@ -91,10 +110,12 @@ export const enhancedFormBinder =
     type OuterProps = Omit<ScreenProps, keyof BoundFormProps> & BinderProps;
 
     const BoundForm = (props: OuterProps) => {
-      const form = options.form ?? props.form;
-      if (!form) throw new Error('A bound form needs a name');
+      const name = options.form ?? props.form;
+      if (!name) throw new Error('A bound form needs a name');
       const dispatch = useAppDispatch();
       const wizard = useContext(WizardContext);
+      const isKept = !(options.destroyOnUnmount ?? !wizard);
+      const form = useFormKey(name, options.form !== undefined && !isKept);
       const isShown = useIsShown();
       const isReady = useInitialValues(form, props.initialValues ?? options.initialValues, options);
       const status = useAppSelector(({ form: forms }) => {
@@ -106,7 +127,6 @@ export const enhancedFormBinder =
         dispatch(registerForm(form, rules, wizard?.wizardName));
         if (wizard) dispatch(wizardStepMount(form, wizard.wizardName, wizard.routingAdapter));
       });
-      const isKept = !(options.destroyOnUnmount ?? !wizard);
       useEffect(() => {
         mount();
         return () => {

@@ -1,4 +1,4 @@
-/** A form's or wizard's key in the store. A name under two keys is one form with one state. */
+/** A form's or wizard's name. Wizards' steps and kept forms of one name are one form with one state. */
 export const formNames = {
   LOGIN: 'login',
   MIGRATION_LOGIN: 'migrationLogin',

@@ -6,12 +6,17 @@ import { amendStartWeight } from '@/weighin/weighInActions';
 import { AmendStartWeight } from './AmendStartWeight';
 import { type JourneyWeightProps, useJourneyWeight } from './useJourneyWeight';
 
-const form = formNames.AW_AMEND_START_WEIGHT;
 const field = measurementFields.START_WEIGHT;
 
 type Props = JourneyWeightProps & { componentId: string };
 
-const StartWeightForm = ({ currentJourney, editable, componentId, closeMenu }: Props & BoundFormProps) => {
+const StartWeightForm = ({
+  form,
+  currentJourney,
+  editable,
+  componentId,
+  closeMenu,
+}: Props & BoundFormProps) => {
   const previousWeight = currentJourney?.startWeight;
   const weight = useJourneyWeight({
     form,
@@ -24,7 +29,10 @@ const StartWeightForm = ({ currentJourney, editable, componentId, closeMenu }: P
   return <AmendStartWeight {...weight} editable={editable} />;
 };
 
-const BoundForm = enhancedFormBinder({ form }, amendStartWeightValidation(form, field))(StartWeightForm);
+const BoundForm = enhancedFormBinder(
+  { form: formNames.AW_AMEND_START_WEIGHT },
+  amendStartWeightValidation(formNames.AW_AMEND_START_WEIGHT, field),
+)(StartWeightForm);
 
 /** Unless `editable`, it only says why the start weight stays as it is. */
 export const AmendStartWeightContainer = (props: Props) => (

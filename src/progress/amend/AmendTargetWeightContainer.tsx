@@ -6,12 +6,11 @@ import { amendTargetWeight } from '@/weighin/weighInActions';
 import { AmendTargetWeight } from './AmendTargetWeight';
 import { type JourneyWeightProps, useJourneyWeight } from './useJourneyWeight';
 
-const form = formNames.AW_AMEND_TARGET_WEIGHT;
 const field = measurementFields.TARGET_WEIGHT;
 
 type Props = JourneyWeightProps & { componentId: string };
 
-const TargetWeightForm = ({ currentJourney, componentId, closeMenu }: Props & BoundFormProps) => {
+const TargetWeightForm = ({ form, currentJourney, componentId, closeMenu }: Props & BoundFormProps) => {
   const previousWeight = currentJourney?.targetWeight;
   const weight = useJourneyWeight({
     form,
@@ -24,7 +23,10 @@ const TargetWeightForm = ({ currentJourney, componentId, closeMenu }: Props & Bo
   return <AmendTargetWeight {...weight} />;
 };
 
-const BoundForm = enhancedFormBinder({ form }, amendTargetWeightValidation(field))(TargetWeightForm);
+const BoundForm = enhancedFormBinder(
+  { form: formNames.AW_AMEND_TARGET_WEIGHT },
+  amendTargetWeightValidation(field),
+)(TargetWeightForm);
 
 export const AmendTargetWeightContainer = (props: Props) => (
   <BoundForm {...props} initialValues={{ [field]: props.currentJourney?.targetWeight }} />

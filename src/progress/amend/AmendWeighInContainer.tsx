@@ -81,10 +81,10 @@ const AmendWeighInForm = ({ storedWeight }: BoundFormProps & { storedWeight: num
   );
 };
 
-const BoundForm = enhancedFormBinder({ form: FORM }, weighInWeight(true))(AmendWeighInForm);
+const BoundForm = enhancedFormBinder({}, weighInWeight(true))(AmendWeighInForm);
 
 /** Amends the weigh-in that its opener has fetched. */
 export const AmendWeighInContainer = () => {
   const weight = useAppSelector(({ weighIn }) => weighIn.weighInById?.weight ?? 0);
-  return <BoundForm storedWeight={weight} initialValues={{ [FIELD]: weight }} />;
+  return <BoundForm form={FORM} storedWeight={weight} initialValues={{ [FIELD]: weight }} />;
 };

@@ -16,6 +16,7 @@ export type RecipeSearchProps = {
   /** The stored query. */
   filterValues: SearchQuery;
   filterType: RecipeSearchType;
+  form: string;
   selectedTab: number;
   onChangeTab: (tab: number) => void;
   handleSubmit: () => unknown;

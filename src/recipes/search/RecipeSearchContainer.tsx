@@ -20,13 +20,15 @@ export type RecipeSearchOpening = {
 
 type Props = RecipeSearchOpening & BoundFormProps & { filterType: RecipeSearchType };
 
-const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, handleSubmit }: Props) => {
+const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, form, handleSubmit }: Props) => {
   const dispatch = useAppDispatch();
   const { goBack, dismissAllModals } = useLocaleAndNavigation();
   const [chosenTab, setChosenTab] = useState<number>(RECIPE_TAB_IDS.ALL);
   const found = useFoundRecipes(filterType);
   const tab = found.query.query ? RECIPE_TAB_IDS.ALL : chosenTab;
   const lists = [found, useRecentRecipes(), useBookmarkedRecipes(tab === RECIPE_TAB_IDS.BOOKMARKED)];
+  // The planner's search may lie below; both list what the stored query finds.
+  const [queryBelow] = useState(form === filterForm[filterType] ? undefined : found.query);
   // For the screen that plans a recipe.
   useLoad(() => getUserMealCategories(), []);
 
@@ -35,7 +37,7 @@ const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, handl
   const leave = () => {
     if (quickAction || found.query.query) {
       const filters = quickAction ? searchQueryDefaults[SearchType.RECIPE_FROM_PLANNER] : found.query;
-      const query = { ...filters, query: null, sort: sortOrders.NEWEST };
+      const query = queryBelow ?? { ...filters, query: null, sort: sortOrders.NEWEST };
       void dispatch(recipeSearches[filterType].search({ query }));
     }
     if (quickAction) dismissAllModals();
@@ -47,6 +49,7 @@ const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, handl
       list={lists[tab] ?? found}
       filterValues={found.query}
       filterType={filterType}
+      form={form}
       selectedTab={tab}
       onChangeTab={setChosenTab}
       handleSubmit={handleSubmit}

@@ -41,7 +41,7 @@ const NoMatch = () => (
 type Props = Omit<RecipeSearchProps, 'onChangeTab' | 'handleSubmit' | 'onLeave'> & { hasTabBar: boolean };
 
 export const RecipeSearchList = (props: Props) => {
-  const { list, filterValues, filterType, selectedTab, quickAction, hasTabBar } = props;
+  const { list, filterValues, filterType, form, selectedTab, quickAction, hasTabBar } = props;
   const { load, items, total, loadMore } = list;
   const { query } = filterValues;
   const { scrollY, followScroll } = useScrollOffset();
@@ -78,6 +78,7 @@ export const RecipeSearchList = (props: Props) => {
         <FilterButton
           count={count}
           filterType={filterType}
+          form={form}
           scrollY={scrollY}
           containerStyle={{ marginBottom: tabBarCover + systemBar + size(isiPhoneX ? 8 : 6) }}
         />

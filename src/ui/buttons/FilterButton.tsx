@@ -18,6 +18,8 @@ type FilterButtonProps = {
   scrollY: ScrollOffset;
   /** Which list's filters the filter screen shows. */
   filterType?: PassProps<typeof screenIds.FILTER>['filterType'];
+  /** The search's form, where a second search of its kind may be open. */
+  form?: string;
   containerStyle?: StyleProp<ViewStyle>;
   onButtonPress?: () => void;
 };
@@ -26,6 +28,7 @@ export const FilterButton = ({
   count,
   scrollY,
   filterType,
+  form,
   containerStyle,
   onButtonPress,
 }: FilterButtonProps) => {
@@ -34,7 +37,8 @@ export const FilterButton = ({
   return (
     <FloatingButton
       onPress={
-        onButtonPress ?? (() => filterType && showModal(screenIds.FILTER, { passProps: { filterType } }))
+        onButtonPress ??
+        (() => filterType && showModal(screenIds.FILTER, { passProps: { filterType, form } }))
       }
       accessibilityLabel={getMessage(count === 1 ? 'search.oneFilter' : 'search.multipleFilters', {
         TOTAL: count,
