@@ -22,8 +22,12 @@ export const ownGoalsSelector = (state: RootState): GoalItem[] => {
 };
 
 const noEntries: GoalEntry[] = [];
-const entriesSelector = formValueSelector(formNames.WI_GOALS, goalFields.GOALS);
 
-/** What stands in the goal editor's form. */
-export const goalEntriesSelector = (state: RootState): GoalEntry[] =>
-  (entriesSelector(state) as GoalEntry[] | undefined) ?? noEntries;
+/** What stands in a goal editor's form. */
+export const goalEntriesOf = (form: string) => {
+  const entries = formValueSelector(form, goalFields.GOALS);
+  return (state: RootState) => (entries(state) as GoalEntry[] | undefined) ?? noEntries;
+};
+
+/** What the weigh-in will save. */
+export const goalEntriesSelector = goalEntriesOf(formNames.WI_GOALS);

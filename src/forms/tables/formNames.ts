@@ -75,6 +75,7 @@ export const formNames = {
   WI_CONFIRM_WEIGHT: 'confirmWeight',
   WI_AWARD: 'award',
   WI_GOALS: 'goals',
+  HOME_GOALS: 'homeGoals',
   WI_MOOD: 'mood',
   WI_PERSONAL_FEEDBACK: 'personalFeedback',
   WI_PERSONAL_NOTE: 'personalNote',

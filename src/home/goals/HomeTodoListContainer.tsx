@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { goalEntriesSelector } from '@/common/goals/goalSelectors';
+import { goalEntriesOf } from '@/common/goals/goalSelectors';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { formNames } from '@/forms/tables/formNames';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
@@ -18,15 +18,15 @@ import {
 } from './goalEntries';
 import { TodoList } from './TodoList';
 
-const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: boolean }) => {
+const HomeTodoList = ({ form, isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: boolean }) => {
   const { dismissModal } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
-  const entries = useAppSelector(goalEntriesSelector);
+  const entries = useAppSelector(goalEntriesOf(form));
   const isShown = useIsShown();
   const [isPutBack, setIsPutBack] = useState(false);
   const close = () => dismissModal();
   const [saveOnce] = useState(createGoalSaver);
-  const save = useWrite(() => saveGoalEntries(saveOnce, isShown), {
+  const save = useWrite(() => saveGoalEntries(form, saveOnce, isShown), {
     onDone: close,
     failure: 'shownByScreen',
     reportAs: 'Error saving goals @HomeTodoList',
@@ -39,7 +39,7 @@ const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: 
       reportAs('Error deleting goals @HomeTodoList')(error);
       if (!isShown()) return void dispatch(tellFailure());
       // No banner shows over the editor.
-      dispatch(putGoalEntryBack(entry));
+      dispatch(putGoalEntryBack(form, entry));
       setIsPutBack(true);
     });
   };
@@ -47,7 +47,7 @@ const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: 
   return (
     <TodoList
       entries={entries}
-      onChange={(next) => dispatch(setGoalEntries(next))}
+      onChange={(next) => dispatch(setGoalEntries(form, next))}
       onRemove={isUpdatingGoals ? removeToDo : undefined}
       onApply={isUpdatingGoals ? save.run : close}
       // The cross saves, too, but a service that fails or hangs mustn't lock the member in.
@@ -58,8 +58,4 @@ const HomeTodoList = ({ isUpdatingGoals }: BoundFormProps & { isUpdatingGoals?: 
   );
 };
 
-/** Starts from the member's goals even when a weigh-in has left entries in the form. */
-export const HomeTodoListContainer = enhancedFormBinder({
-  form: formNames.WI_GOALS,
-  enableReinitialize: true,
-})(HomeTodoList);
+export const HomeTodoListContainer = enhancedFormBinder({ form: formNames.HOME_GOALS })(HomeTodoList);

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { cleanGoalText, type GoalEntry, goalFields } from '@/common/goals/records';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
@@ -32,6 +32,20 @@ type TodoListProps = {
   hasFailed?: boolean;
 };
 
+/** A key for each row that moves with it. A reworded entry is a new record in the old one's place. */
+const useRowKeys = (entries: GoalEntry[]): number[] => {
+  const [drawn, setDrawn] = useState(() => ({ entries, keys: entries.map((_, position) => position) }));
+  if (drawn.entries === entries) return drawn.keys;
+  const isReworded = entries.length === drawn.entries.length;
+  const unused = Math.max(0, ...drawn.keys) + 1;
+  const keys = entries.map(
+    (entry, position) =>
+      drawn.keys[isReworded ? position : drawn.entries.indexOf(entry)] ?? unused + position,
+  );
+  setDrawn({ entries, keys });
+  return keys;
+};
+
 export const TodoList = ({
   entries,
   onChange,
@@ -42,13 +56,17 @@ export const TodoList = ({
   hasFailed = false,
 }: TodoListProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const rowKeys = useRowKeys(entries);
   const inputs = useRef(new Map<number, TextInput | null>());
   // After the return key a browser still has to blur the input, by a timer.
   const focus = (position: number) =>
     requestAnimationFrame(() => setTimeout(() => inputs.current.get(position)?.focus()));
 
   const add = () => {
-    const cleaned = entries.map((entry) => ({ ...entry, text: cleanGoalText(entry.text) }));
+    const cleaned = entries.map((entry) => {
+      const text = cleanGoalText(entry.text);
+      return text === entry.text ? entry : { ...entry, text };
+    });
     const lastEmpty = cleaned.findLastIndex(({ text }) => text === '');
     onChange(lastEmpty < 0 ? [{ text: '', achieved: false }, ...cleaned] : cleaned);
     focus(Math.max(lastEmpty, 0));
@@ -86,10 +104,8 @@ export const TodoList = ({
           </Button>
           {entries.map((entry, position) => {
             const name = `${goalFields.GOALS}[${position}].text`;
-            // New rows come at the top, and the others keep their inputs.
-            const fromBelow = entries.length - position;
             return (
-              <View key={fromBelow} style={styles.row}>
+              <View key={rowKeys[position]} style={styles.row}>
                 <View ref={maskSensitiveView} collapsable={false} style={styles.field}>
                   <EnhancedField
                     name={name}

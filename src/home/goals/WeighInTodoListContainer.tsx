@@ -7,15 +7,22 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setGoalEntries } from './goalEntries';
 import { TodoList } from './TodoList';
 
-const WeighInTodoList = (_: BoundFormProps) => {
+const WeighInTodoList = ({ form }: BoundFormProps) => {
   const { dismissModal } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(goalEntriesSelector);
   const close = () => {
-    dispatch(setGoalEntries(entries.filter(({ text }) => cleanGoalText(text))));
+    dispatch(
+      setGoalEntries(
+        form,
+        entries.filter(({ text }) => cleanGoalText(text)),
+      ),
+    );
     dismissModal();
   };
-  return <TodoList entries={entries} onChange={(next) => dispatch(setGoalEntries(next))} onApply={close} />;
+  return (
+    <TodoList entries={entries} onChange={(next) => dispatch(setGoalEntries(form, next))} onApply={close} />
+  );
 };
 
 /** Sends nothing: the entries stay in the form, and the weigh-in saves them. */

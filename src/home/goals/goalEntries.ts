@@ -1,13 +1,12 @@
 import { deleteGoal, getGoals, saveGoal, updateGoalAchieved } from '@/common/goals/goalActions';
-import { goalEntriesSelector, ownGoalsSelector } from '@/common/goals/goalSelectors';
+import { goalEntriesOf, ownGoalsSelector } from '@/common/goals/goalSelectors';
 import { cleanGoalText, type Goal, type GoalEntry, goalFields } from '@/common/goals/records';
 import { changeField } from '@/forms/state/formState';
-import { formNames } from '@/forms/tables/formNames';
 import { sendOnce } from '@/gateway/sendOnce';
 import type { AppThunk } from '@/store/types';
 
-export const setGoalEntries = (entries: GoalEntry[]) =>
-  changeField(formNames.WI_GOALS, goalFields.GOALS, entries);
+export const setGoalEntries = (form: string, entries: GoalEntry[]) =>
+  changeField(form, goalFields.GOALS, entries);
 
 /** `outdated` are the goals with this entry's earlier wordings, still to be deleted. */
 export type SavedEntry = GoalEntry & { outdated?: Goal['id'][] };
@@ -37,23 +36,29 @@ export const createGoalSaver = () =>
 
 /**
  * Makes the member's goals what the editor shows, top first. No request rewords a goal, so a new one takes its
- * place. Each step is noted in the form: after a failure, a second try repeats nothing. Once the editor has
- * closed, the form is the weigh-in's, which would save these goals again.
+ * place. Each step is noted in the form, while that is open: after a failure, a second try repeats nothing.
  */
 export const saveGoalEntries =
-  (saveOnce: ReturnType<typeof createGoalSaver>, isEditorOpen: () => boolean): AppThunk<Promise<void>> =>
+  (
+    form: string,
+    saveOnce: ReturnType<typeof createGoalSaver>,
+    isEditorOpen: () => boolean,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const stored = (id?: Goal['id']) => (id === undefined ? undefined : getState().entities.goal?.[id]);
-    let entries: SavedEntry[] = goalEntriesSelector(getState());
+    const opened = (getState().form[form]?.initial[goalFields.GOALS] ?? []) as GoalEntry[];
+    let entries: SavedEntry[] = goalEntriesOf(form)(getState());
 
     for (const [position, entry] of entries.entries()) {
       const text = cleanGoalText(entry.text);
       let { id, outdated = [] } = entry;
+      // Binned in the list behind, which the service did only after the editor had opened.
+      if (!stored(id) && opened.some((goal) => goal.id === id && cleanGoalText(goal.text) === text)) continue;
       if (cleanGoalText(stored(id)?.text) !== text) {
         if (id !== undefined) outdated = [...outdated, id];
         id = text ? await dispatch(saveOnce(text)) : undefined;
         entries = entries.map((other, index) => (index === position ? { text, id, outdated } : other));
-        if (isEditorOpen()) dispatch(setGoalEntries(entries));
+        if (isEditorOpen()) dispatch(setGoalEntries(form, entries));
       }
       for (const oldId of outdated.filter(stored)) {
         if (id !== undefined && stored(oldId)?.achieved && !stored(id)?.achieved) {
@@ -74,7 +79,7 @@ export const deleteGoalEntry =
   };
 
 export const putGoalEntryBack =
-  (entry: SavedEntry): AppThunk =>
+  (form: string, entry: SavedEntry): AppThunk =>
   (dispatch, getState) => {
-    dispatch(setGoalEntries([...goalEntriesSelector(getState()), entry]));
+    dispatch(setGoalEntries(form, [...goalEntriesOf(form)(getState()), entry]));
   };

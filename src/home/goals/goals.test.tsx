@@ -1,11 +1,19 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
-import { getGoals } from '@/common/goals/goalActions';
+import { deleteGoal, getGoals } from '@/common/goals/goalActions';
 import { goalEntriesSelector, ownGoalsSelector } from '@/common/goals/goalSelectors';
 import { SHOW_BANNER } from '@/ui/banner/bannerActions';
 import { GoalListContainer } from './GoalListContainer';
 import { HomeTodoListContainer } from './HomeTodoListContainer';
 import { WeighInTodoListContainer } from './WeighInTodoListContainer';
+
+/** With the four goals as the home screen hands them to the editor. */
+const openAppWithGoals = async () => {
+  const app = await openAppAs('group');
+  await app.store.dispatch(getGoals());
+  const goals = ownGoalsSelector(app.store.getState()).map(({ id, value }) => ({ id, text: value }));
+  return { app, goals };
+};
 
 const inputs = () => screen.queryAllByPlaceholderText(/^Example/);
 const type = (position: number, text: string) => fireEvent.changeText(inputs()[position] as never, text);
@@ -43,9 +51,7 @@ test.each([
 ] as const)(
   'new, reworded and emptied goals are saved once each, though %s is at first answered %j',
   async (call, reply) => {
-    const app = await openAppAs('group');
-    await app.store.dispatch(getGoals());
-    const goals = ownGoalsSelector(app.store.getState()).map(({ id, value }) => ({ id, text: value }));
+    const { app, goals } = await openAppWithGoals();
     await app.showScreen(HomeTodoListContainer, { initialValues: { goals }, isUpdatingGoals: true });
     add();
     type(0, '  Walk   daily ');
@@ -94,9 +100,7 @@ test.each([
   [undefined, 0],
   [500, 1],
 ])('the editor’s bin answered %s leaves %i rows, and says why', async (status, left) => {
-  const app = await openAppAs('group');
-  await app.store.dispatch(getGoals());
-  const goals = ownGoalsSelector(app.store.getState()).map(({ id, value }) => ({ id, text: value }));
+  const { app, goals } = await openAppWithGoals();
   await app.showScreen(HomeTodoListContainer, {
     initialValues: { goals: goals.slice(0, 1) },
     isUpdatingGoals: true,
@@ -106,6 +110,45 @@ test.each([
   await settle();
   expect([inputs().length, screen.queryAllByRole('alert').length]).toEqual([left, left]);
   expect(club.state.community.goals[app.memberId]).toHaveLength(goals.length - 1 + left);
+});
+
+test('a row keeps its input while others go, come back and are added', async () => {
+  const { app, goals } = await openAppWithGoals();
+  await app.showScreen(HomeTodoListContainer, { initialValues: { goals }, isUpdatingGoals: true });
+  const bin = (position: number) =>
+    fireEvent.press(screen.getAllByLabelText('Delete this goal')[position] as never);
+  const typedIn = inputs()[1] as never;
+  const place = () => inputs().indexOf(typedIn);
+
+  type(1, 'Make soup');
+  club.answerOnce('DELETE /goals/', { status: 500 });
+  bin(2);
+  expect([place(), inputs().length]).toEqual([1, 3]);
+  await settle();
+  expect([place(), inputs().length]).toEqual([1, 4]);
+  bin(0);
+  expect(place()).toBe(0);
+  add();
+  expect(place()).toBe(1);
+  await settle();
+});
+
+test.each([
+  ['stays away', []],
+  ['is a new one once it is reworded', ['Make soup']],
+])('a goal that was being deleted when the editor opened %s', async (_case, reworded) => {
+  const { app, goals } = await openAppWithGoals();
+  const arrive = club.delayOnce('DELETE /goals/');
+  const deletion = app.store.dispatch(deleteGoal(goals[0]?.id ?? ''));
+  await app.showScreen(HomeTodoListContainer, { initialValues: { goals }, isUpdatingGoals: true });
+  for (const text of reworded) type(0, text);
+  arrive();
+  await deletion;
+  await apply();
+  expect(club.state.community.goals[app.memberId]?.map(({ text }) => text)).toEqual([
+    ...reworded,
+    ...goals.slice(1).map(({ text }) => text),
+  ]);
 });
 
 test('the weigh-in’s editor adds no row beside an empty one, and keeps the written ones unsent', async () => {
