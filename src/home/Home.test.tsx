@@ -105,6 +105,27 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
+test.each([
+  [8, 'Start your weigh-in'],
+  [6, 'Finish your weigh-in'],
+])('a week whose weigh-in was begun %i days ago: %s', async (days, label) => {
+  const app = await openAppAs('online');
+  const opensAt = dayjs().subtract(days, 'day').toISOString();
+  const weighInSituation = {
+    isWeighInAllowed: true,
+    isCurrentWeighInFinished: false,
+    nextPossibleWeighInDate: opensAt,
+    dateOfNextWeighInDay: opensAt,
+  };
+  app.store.dispatch(setEntity(entityTypes.PROFILE, app.memberId, { weighInSituation }, true));
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  listen.mockClear();
+  await app.showScreen(HomeContainer, {});
+  for (const [, listener] of listen.mock.calls) act(() => listener('active'));
+  await settle();
+  expect(screen.getByTestId('WeighInButton')).toHaveTextContent(label);
+});
+
 test('the button no longer says “tomorrow” when the member comes back on weigh-in day', async () => {
   const app = await openAppAs('online');
   const dayBegins = Date.now() + 300_000;
@@ -131,10 +152,11 @@ test.each([
   ['today, for two nights,', 0, 2, 2],
   ['tomorrow', 1, 1, 1],
   ['a day further on', 2, 1, 2],
-  ['an earlier day', -1, 1, -1],
+  ['an earlier day', -1, 1, 1],
+  ['an earlier day, for no night,', -1, 0, -1],
 ])('a planner left on %s shows the right day when the app has slept', async (_, left, nights, found) => {
   jest.useFakeTimers({
-    now: new Date(2026, 2, 5, 22),
+    now: new Date(2026, 2, 5, 7),
     doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
   });
   const dateAfter = (days: number) => `2026-03-${String(5 + days).padStart(2, '0')}`;

@@ -3,9 +3,11 @@ import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import type { AppThunk } from '@/store/types';
 import { instantOf } from '@/weighin/weighInStatus';
 
+const WEEK = 7 * 86_400_000;
+
 /**
- * An app may stay open from one week to the next, and the weigh-in button mustn't stay shut; nor may a profile
- * be missing. Never rejects.
+ * An app may stay open from one week to the next, and the weigh-in button mustn't stay shut, nor lead back to a
+ * week that is over; nor may a profile be missing. Never rejects.
  */
 export const catchUpOnWeek = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const profile = userProfileSelector(getState());
@@ -13,5 +15,6 @@ export const catchUpOnWeek = (): AppThunk<Promise<void>> => async (dispatch, get
   const situation = profile.weighInSituation;
   const opensAt = situation?.nextPossibleWeighInDate ?? situation?.dateOfNextWeighInDay;
   const isShut = situation?.isCurrentWeighInFinished || !situation?.isWeighInAllowed;
-  if (isShut && opensAt && instantOf(opensAt) <= Date.now()) await dispatch(getProfile(true));
+  const lasts = isShut ? 0 : WEEK;
+  if (opensAt && instantOf(opensAt) + lasts <= Date.now()) await dispatch(getProfile(true));
 };

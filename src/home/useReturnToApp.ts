@@ -19,11 +19,11 @@ export const useReturnToApp = () => {
   useEffect(() => {
     let appState: string | undefined;
     let openedOn = today();
-    // Whoever left the planner on today finds today's, and doesn't put her breakfast on yesterday.
+    // After a night she finds today's plan, and doesn't put her breakfast on a day that she looked back at.
     const leavePastDay = () => {
-      const activeDay = activeDateOf(store.getState());
-      if (openedOn <= activeDay && activeDay < today()) store.dispatch(updateActiveDate(today()));
+      const hasSlept = openedOn < today();
       openedOn = today();
+      if (hasSlept && activeDateOf(store.getState()) < openedOn) store.dispatch(updateActiveDate(openedOn));
     };
     const handleAppStateChange = (next: string) => {
       const wasInBackground = appState === AppStateNames.BACKGROUND;
