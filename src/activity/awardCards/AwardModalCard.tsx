@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useMinute } from '@/platform/clock';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { createDate } from '../calendarDateUtils';
@@ -55,8 +56,8 @@ export const AwardModalCard = ({ variant, item, movessaAwards, running, ...on }:
   const { getMessage } = useLocaleAndNavigation();
   const [awardStartDate, setAwardStartDate] = useState<Date>();
   const [isChangeStartDateCard, setIsChangeStartDateCard] = useState(false);
-  const [maxDate] = useState(() => new Date());
-  const minDate = calculateDatepickerMinDate(item.activityGoalType, movessaAwards);
+  const now = useMinute();
+  const minDate = calculateDatepickerMinDate(item.activityGoalType, movessaAwards, now);
   const award = criteriaOf(item.activityGoalType);
   const { title, description, restartButtonTitle } = getCardTitleAndDescription(
     variant,
@@ -80,8 +81,8 @@ export const AwardModalCard = ({ variant, item, movessaAwards, running, ...on }:
             awardStartDate={awardStartDate}
             handleDatePicked={setAwardStartDate}
             // An award that was won early may end after today, which is then the only day on offer.
-            minimumDate={new Date(Math.min(+minDate, +maxDate))}
-            maximumDate={maxDate}
+            minimumDate={new Date(Math.min(+minDate, now))}
+            maximumDate={new Date(now)}
             disabled={!buttonActive}
           />
           <ActionButton

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useMinute } from '@/platform/clock';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { modalDimensions, useModalDimensions } from '@/ui/dialogs/modalDimensions';
 import { testIds } from '@/ui/testIds';
@@ -36,6 +37,7 @@ export const MovessaCardItem = ({
   const { getMessage } = useLocaleAndNavigation();
   const { CARD_WIDTH } = useModalDimensions();
   const [awardStartDate, setAwardStartDate] = useState<Date>();
+  const now = useMinute();
   return (
     <View style={[styles.card, { width: CARD_WIDTH }]}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.criteria}>
@@ -48,7 +50,7 @@ export const MovessaCardItem = ({
       <StartDateField
         awardStartDate={awardStartDate}
         handleDatePicked={setAwardStartDate}
-        minimumDate={calculateDatepickerMinDate(item.type, movessaAwards)}
+        minimumDate={calculateDatepickerMinDate(item.type, movessaAwards, now)}
         disabled={isStarting}
       />
       <ActionButton

@@ -53,10 +53,14 @@ test.each<[string, Member, string[], ((app: TestApp) => unknown) | undefined, st
   expect(app.navigation.goBack).toHaveBeenCalledTimes(flag ? 0 : 1);
 });
 
-test('an activity goes on the day that the planner has moved on to, when the app has slept over midnight', async () => {
+test.each([
+  ['left alone', []],
+  ['moved away and back', ['IncreaseDateButton', 'DecreaseDateButton']],
+])('a day that was %s follows the planner when the app has slept over midnight', async (_name, presses) => {
   const app = await open('group');
   app.store.dispatch(updateActiveDate('2026-03-05'));
   await app.showScreen(ActivityDetailContainer, { itemToDisplay: walking });
+  for (const button of presses) await press(button);
   act(() => void app.store.dispatch(updateActiveDate('2026-03-06')));
   await pick('0 hrs', '20 mins');
   await press('Add to Planner');

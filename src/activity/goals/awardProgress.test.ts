@@ -100,7 +100,10 @@ test.each([
   ['2027-06-30T12:00', 17, 49],
 ])('at %s it is week %i', (now, week, position) => {
   setNow(now);
-  expect([getCurrentWeekNumber(dayjs(START)), getWeekStartPosition(week)]).toEqual([week, position]);
+  expect([getCurrentWeekNumber(dayjs(START), Date.now()), getWeekStartPosition(week)]).toEqual([
+    week,
+    position,
+  ]);
 });
 
 test.each([
@@ -110,12 +113,12 @@ test.each([
   ['once it is won', { endDateUTC: '2027-04-01', status: 1 }, false],
 ])('expired %s', (_, fields, isExpired) => {
   setNow('2027-04-06T10:00');
-  expect(isAwardExpired({ ...bronze, ...fields })).toBe(isExpired);
+  expect(isAwardExpired({ ...bronze, ...fields }, Date.now())).toBe(isExpired);
 });
 
 test('no award expires before its last day has begun, however far west the member is', () => {
   setNow('2027-04-06T11:59Z');
-  expect(isAwardExpired(bronze)).toBe(false);
+  expect(isAwardExpired(bronze, Date.now())).toBe(false);
 });
 
 test.each([
@@ -128,7 +131,7 @@ test.each([
 ])('the earliest start after %s', (_, type, latest, day) => {
   setNow('2027-06-30T12:00');
   const goals = { 1: { ...bronze, status: 1 }, 2: { ...bronze, status: 1, ...latest } };
-  expect(calculateDatepickerMinDate(type, goals)).toEqual(dayjs(day).toDate());
+  expect(calculateDatepickerMinDate(type, goals, Date.now())).toEqual(dayjs(day).toDate());
 });
 
 test.each([

@@ -24,11 +24,11 @@ export const changeActiveWeek = (goNext: boolean, week: number, weeks?: number):
 };
 
 /** By calendar days, of which the first may have had no midnight. Goes on after the award's end. */
-export const getCurrentWeekNumber = (start?: Dayjs): number =>
-  Math.floor(Math.max(0, dayjs().endOf('day').diff(start, 'day')) / DAYS_IN_WEEK) + 1;
+export const getCurrentWeekNumber = (start: Dayjs, now: number): number =>
+  Math.floor(Math.max(0, dayjs(now).endOf('day').diff(start, 'day')) / DAYS_IN_WEEK) + 1;
 
 /** From a day before its end, but never on the day that it was created. */
-export const isAwardExpired = (goal: ActivityGoal): boolean =>
+export const isAwardExpired = (goal: ActivityGoal, now: number): boolean =>
   isCommitted(goal) &&
-  dayjs(goal.endDateUTC).isBefore(dayjs().add(1, 'day')) &&
-  dayjs().isAfter(goal.createdDateUTC, 'day');
+  dayjs(goal.endDateUTC).isBefore(dayjs(now).add(1, 'day')) &&
+  dayjs(now).isAfter(goal.createdDateUTC, 'day');

@@ -26,11 +26,15 @@ export const getNextAwardCardIndex = (goals?: GoalsById): number => {
 };
 
 /** A start may lie back, but not within the latest achieved award; while that still runs, it lies ahead. */
-export const calculateDatepickerMinDate = (activityGoalType: number, goals?: GoalsById): Date => {
+export const calculateDatepickerMinDate = (
+  activityGoalType: number,
+  goals: GoalsById | undefined,
+  now: number,
+): Date => {
   const lookBack = activityGoalType === goldAward ? 56 : 28;
   const end = getPreviousCompletedAwardEndDate(recordsOf(goals));
-  const days = end ? Math.min(dayjs().diff(end, 'day'), lookBack) : lookBack;
-  return dayjs()
+  const days = end ? Math.min(dayjs(now).diff(end, 'day'), lookBack) : lookBack;
+  return dayjs(now)
     .subtract(days === 0 ? 0 : days - 1, 'day')
     .startOf('day')
     .toDate();

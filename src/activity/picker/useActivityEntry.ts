@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { PlannedActivityStatus } from '@/common/diary/records';
 import { composeDuration } from '@/forms/tables/compositeInputs';
+import { useToday } from '@/platform/clock';
 import type { Pair } from '@/ui/inputs/usePairPicker';
-import { isPastOrCurrentDate } from '../calendarDateUtils';
+import { createDate, isPastOrCurrentDate } from '../calendarDateUtils';
 import type { PickerItem } from './pickerItem';
 
 const { ACHIEVED, COMMITTED } = PlannedActivityStatus;
@@ -19,13 +20,14 @@ const durationOf = ([hours, minutes]: Pair) => {
 };
 
 export const useActivityEntry = (item: PickerItem, activeDay: string) => {
+  const today = useToday();
   const [chosenDate, setDate] = useState<string>();
   const [changedDuration, setChangedDuration] = useState<Pair>();
   const [isTicked, setIsTicked] = useState(item.status === ACHIEVED);
   const [stridonStatus, setStridonStatus] = useState(item.isNewActivity);
 
   const date = chosenDate ?? activeDay;
-  const isFuture = !isPastOrCurrentDate(item.plannedDate ?? date);
+  const isFuture = !isPastOrCurrentDate(item.plannedDate ?? date, today);
   const chosen = changedDuration && durationOf(changedDuration);
   const entry: ActivityEntry = {
     date,
@@ -43,8 +45,9 @@ export const useActivityEntry = (item: PickerItem, activeDay: string) => {
     setIsTicked,
     setStridonStatus,
     changeDate: (day: string) => {
-      setDate(day);
-      if (!isPastOrCurrentDate(day)) setIsTicked(false);
+      // The planner's own day isn't kept: by tomorrow that is another.
+      setDate(day === activeDay ? undefined : day);
+      if (!isPastOrCurrentDate(day, createDate())) setIsTicked(false);
     },
   };
 };

@@ -1,6 +1,7 @@
 import { type PlannedActivity as Activity, ActivitySource, PlannerAreaTypes } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useToday } from '@/platform/clock';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/loading/useLoad';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -21,7 +22,8 @@ export const PlannedActivityContainer = ({ item }: { item: Activity }) => {
     const goal = selectAllAwards(state)?.[activityGoalId ?? ''];
     return goal ? isAchieved(goal) : false;
   });
-  const isCompletionDisabled = hasWonAward || !isPastOrCurrentDate(day);
+  const today = useToday();
+  const isCompletionDisabled = hasWonAward || !isPastOrCurrentDate(day, today);
 
   const toggle = useWrite(() => toggleActivity(item));
   const open = useWrite(() => checkIfSettled(item), {

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatTimeDuration } from '@/common/diary/durations';
 import { ActivitySource, type PlannedActivity, PlannedActivityStatus } from '@/common/diary/records';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useToday } from '@/platform/clock';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -22,6 +23,7 @@ type ActivityProps = {
 
 export const Activity = ({ item, awardColor, isSaving, onToggleComplete }: ActivityProps) => {
   const { getMessage } = useLocaleAndNavigation();
+  const today = useToday();
   const TITLE = activityNameOf(item);
   const name =
     item.activitySource === ActivitySource.VIDEO
@@ -35,7 +37,7 @@ export const Activity = ({ item, awardColor, isSaving, onToggleComplete }: Activ
 
   return (
     <View style={styles.row}>
-      {isPastOrCurrentDate(item.plannedDate) && (
+      {isPastOrCurrentDate(item.plannedDate, today) && (
         <CheckBox
           isChecked={item.status === ACHIEVED}
           isLoading={isSaving}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DataLayerKeys } from '@/analytics/dataLayerConstants';
 import type { PlannedActivity } from '@/common/diary/records';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useMinute } from '@/platform/clock';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { EditMenu } from '@/ui/dialogs/EditMenu';
 import { MenuItem } from '@/ui/dialogs/MenuItem';
@@ -64,10 +65,12 @@ export const AwardSummary = ({
   const [isCancelAsked, setIsCancelAsked] = useState(false);
   const [askedCard, setAskedCard] = useState<SummaryCard>();
 
-  const isExpiredDue = props.showAwardExpiredModal && isAwardExpired(goal);
+  const now = useMinute();
+  const isExpiredDue = props.showAwardExpiredModal && isAwardExpired(goal, now);
   const { isCriteriaDue, showFirstUnmetWeek, ...weeks } = useAwardWeeks({
     goal,
     awardActivities,
+    now,
     isLoaded: load.status === 'loaded',
     isExpiredDue,
     mayWarn: props.showCriteriaWarningModal,

@@ -13,6 +13,7 @@ import { type ActivityGoal, isCommitted } from '../goals/records';
 type Situation = {
   goal: ActivityGoal;
   awardActivities: PlannedActivity[];
+  now: number;
   /** Until then every week seems empty, and nobody may be blamed for it. */
   isLoaded: boolean;
   isExpiredDue: boolean;
@@ -20,14 +21,15 @@ type Situation = {
 };
 
 /** Which week is on show, and whether the member must be told that the award falls behind. */
-export const useAwardWeeks = ({ goal, awardActivities, isLoaded, isExpiredDue, mayWarn }: Situation) => {
-  // A restart puts another award in its place, which begins with its own week.
-  const [chosen, setChosen] = useState<{ goalId: ActivityGoal['id']; week: number }>();
-  const setChosenWeek = (week: number) => setChosen({ goalId: goal.id, week });
-  const chosenWeek = chosen?.goalId === goal.id ? chosen.week : undefined;
+export const useAwardWeeks = ({ goal, awardActivities, now, isLoaded, isExpiredDue, mayWarn }: Situation) => {
+  const currentWeek = getCurrentWeekNumber(dayjs(goal.startDate), now);
+  // A restart puts another award in its place, and a night another week: each begins with its own.
+  const occasion = `${goal.id}/${currentWeek}`;
+  const [chosen, setChosen] = useState<{ occasion: string; week: number }>();
+  const setChosenWeek = (week: number) => setChosen({ occasion, week });
+  const chosenWeek = chosen?.occasion === occasion ? chosen.week : undefined;
   const activeWeek = chosenWeek ?? 1;
   const weeklyTotals = processWeeklyTotals(awardActivities, goal);
-  const currentWeek = getCurrentWeekNumber(dayjs(goal.startDate));
 
   const isCriteriaDue =
     isLoaded &&
@@ -35,7 +37,7 @@ export const useAwardWeeks = ({ goal, awardActivities, isLoaded, isExpiredDue, m
     !isExpiredDue &&
     isCommitted(goal) &&
     (weeklyTotals[currentWeek - 1]?.remainingTotal ?? 0) > 0 &&
-    getWeekEndDate(getActiveWeekStartDate(activeWeek, goal.startDate)).isBefore(dayjs());
+    getWeekEndDate(getActiveWeekStartDate(activeWeek, goal.startDate)).isBefore(now);
 
   if (isLoaded && chosenWeek === undefined) {
     const isOver = currentWeek > weeklyTotals.length;

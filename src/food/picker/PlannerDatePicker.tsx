@@ -1,5 +1,6 @@
 import { nextDay, previousDay } from '@/common/diary/dates';
 import { marketConfig } from '@/config/marketConfig';
+import { useToday } from '@/platform/clock';
 import { dayjs } from '@/platform/dates';
 import { DatePicker } from './DatePicker';
 
@@ -13,7 +14,7 @@ type PlannerDatePickerProps = {
 /** The day that an item is planned for, told as it stands to today. */
 export const PlannerDatePicker = ({ date, onChange, isDisabled }: PlannerDatePickerProps) => (
   <DatePicker
-    dataToDisplay={dayjs(date).calendar(null, marketConfig.plannerDateFormat)}
+    dataToDisplay={dayjs(date).calendar(useToday(), marketConfig.plannerDateFormat)}
     onLeftButtonPress={() => onChange(previousDay(date))}
     onRightButtonPress={() => onChange(nextDay(date))}
     isDisabled={isDisabled}

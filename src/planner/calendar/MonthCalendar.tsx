@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle }
 import { FORMAT_DATE } from '@/common/diary/records';
 import { dateFormats } from '@/config/dateFormats';
 import { stateProps } from '@/platform/accessibility/spokenProps';
+import { useToday } from '@/platform/clock';
 import { dayjs } from '@/platform/dates';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
@@ -27,7 +28,7 @@ export const MonthCalendar = ({ startDate, marks = {}, onDayPress }: MonthCalend
   const [month, setMonth] = useState(startDate);
   const move = (months: number) =>
     setMonth(dayjs(month).startOf('month').add(months, 'month').format(FORMAT_DATE));
-  const today = dayjs().format(FORMAT_DATE);
+  const today = useToday();
   const title = (months: number) => dayjs(month).startOf('month').add(months, 'month').format('MMMM YYYY');
 
   const arrow = (months: -1 | 1) => (

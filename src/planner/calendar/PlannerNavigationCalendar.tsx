@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { today } from '@/common/diary/dates';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useToday } from '@/platform/clock';
 import { Button } from '@/ui/buttons/Button';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -24,7 +25,7 @@ export const PlannerNavigationCalendar = ({ closeCalendar, selectDay }: PlannerN
     <View>
       <CloseButton onClose={closeCalendar} iconSize={size(4)} closeButtonStyle={styles.close} />
       <View style={styles.calendar}>
-        <MonthCalendar startDate={today()} onDayPress={choose} />
+        <MonthCalendar startDate={useToday()} onDayPress={choose} />
       </View>
       <Button
         onPress={() => choose(today())}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DayActivities } from '@/activity/row/DayActivities';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useToday } from '@/platform/clock';
 import { useAppSelector } from '@/store/hooks';
 import { testIds } from '@/ui/testIds';
 import { size } from '@/ui/theme/size';
@@ -21,6 +22,7 @@ export const ActivitySection = ({
   awardBlock: ReactNode;
 }) => {
   const { getMessage, goToPage } = useLocaleAndNavigation();
+  const today = useToday();
   return (
     <View style={styles.section}>
       <DailyOverviewPlanHeaderBar
@@ -28,7 +30,7 @@ export const ActivitySection = ({
         accessibilityLabel={getMessage('PlannerHeaderBar.activityOptions')}
         testID={testIds.ACTIVITY_EXTRA_OPTIONS_MENU}
         connectedWearable={useAppSelector(connectedDeviceNameSelector)}
-        isDuringCurrentConnection={useAppSelector(isActiveDayTrackedSelector)}
+        isDuringCurrentConnection={useAppSelector((state) => isActiveDayTrackedSelector(state, today))}
         onPress={onOptionsPress}
       />
       <DayStepsContainer />

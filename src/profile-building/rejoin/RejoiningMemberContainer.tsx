@@ -3,6 +3,7 @@ import { createRestarter } from '@/auth/account/accountApiActions';
 import { heightUnitSelector, userAccountSelector, weightUnitSelector } from '@/auth/account/accountSelectors';
 import { subscriptionSelector } from '@/auth/account/subscription';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { useMinute } from '@/platform/clock';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { genderConstants } from '@/registration/controls/genderConstants';
 import { useAppSelector } from '@/store/hooks';
@@ -19,7 +20,8 @@ export const RejoiningMemberContainer = () => {
   const heightUnit = useAppSelector(heightUnitSelector);
   const { expirationDateUTC } = useAppSelector(subscriptionSelector);
   // Kept, as the ending makes the membership valid again. Without a profile there is no journey to pick up.
-  const [isShortLapse] = useState(() => hasLapsedLessThan4Weeks(expirationDateUTC));
+  const [lapsedAt] = useState(expirationDateUTC);
+  const isShortLapse = hasLapsedLessThan4Weeks(lapsedAt, useMinute());
   const memberLapsedLessThan4Weeks = isShortLapse && Boolean(account && profile);
 
   const [restartOnce] = useState(() => createRestarter());

@@ -97,5 +97,5 @@ export type StepProps = { formState: SchemaForm<RejoinValues> };
 const FOUR_WEEKS = 28 * 24 * 60 * 60 * 1000;
 
 /** Without a date, too. */
-export const hasLapsedLessThan4Weeks = (expirationDateUTC: string | undefined, now = Date.now()) =>
+export const hasLapsedLessThan4Weeks = (expirationDateUTC: string | undefined, now: number) =>
   !(now - Date.parse(expirationDateUTC ?? '') >= FOUR_WEEKS);

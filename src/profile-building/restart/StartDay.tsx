@@ -5,6 +5,7 @@ import { subscriptionSelector } from '@/auth/account/subscription';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { dateFormats } from '@/config/dateFormats';
 import { getMessage } from '@/messages/catalogue';
+import { useMinute } from '@/platform/clock';
 import { dayjs } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -24,7 +25,7 @@ export const StartDay = ({ form }: RestartStepProps) => {
   const standing = useAppSelector(accountStandingSelector);
   const dateOfBirth = useAppSelector((state) => userProfileSelector(state)?.dateOfBirth);
   const { startedDateUTC } = useAppSelector(subscriptionSelector);
-  const [today] = useState(() => new Date());
+  const now = useMinute();
   const [isPicking, setIsPicking] = useState(false);
   const day = form.values.startDateUTC ? dayjs(form.values.startDateUTC) : undefined;
   const placeholder = getMessage(`${TEXTS}.placeholder`);
@@ -49,8 +50,8 @@ export const StartDay = ({ form }: RestartStepProps) => {
       <ModalDatePicker
         isVisible={isPicking}
         date={day?.toDate()}
-        minimumDate={earliestStartDay(standing, { dateOfBirth, startedDateUTC })}
-        maximumDate={today}
+        minimumDate={earliestStartDay(standing, { dateOfBirth, startedDateUTC }, now)}
+        maximumDate={new Date(now)}
         onCancel={() => setIsPicking(false)}
         onConfirm={(date) => {
           setIsPicking(false);

@@ -21,7 +21,7 @@ test.each([
   ['online', { startedDateUTC: '2021-03-10T12:00:00' }, '2021-03-10'],
   ['online', {}, dayjs().format('YYYY-MM-DD')],
 ] as const)('a member (%s) with %j starts on %s at the earliest', (kind, dates, day) => {
-  expect(earliestStartDay(kinds[kind], dates)).toEqual(dayjs(day).toDate());
+  expect(earliestStartDay(kinds[kind], dates, Date.now())).toEqual(dayjs(day).toDate());
 });
 
 test.each([

@@ -13,9 +13,10 @@ type Problem = PlainMessageKey | undefined;
 export const earliestStartDay = (
   { isGroupMember, isOnlineMember }: MemberKind,
   { dateOfBirth, startedDateUTC }: { dateOfBirth?: string; startedDateUTC?: string },
+  now: number,
 ): Date => {
   const earliest = earliestJourneyStart(isGroupMember ? dateOfBirth : undefined);
-  const joined = dayjs(startedDateUTC).startOf('day');
+  const joined = dayjs(startedDateUTC ?? now).startOf('day');
   return isOnlineMember && joined.isAfter(earliest) ? joined.toDate() : earliest;
 };
 

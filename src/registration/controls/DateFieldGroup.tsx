@@ -6,6 +6,7 @@ import { FormDatePicker } from '@/forms/fields/FormDatePicker';
 import { fieldBox } from '@/forms/fields/fieldBox';
 import { MeasureBox } from '@/forms/measures/MeasureBox';
 import { localDay } from '@/forms/rules/dates';
+import { useMinute } from '@/platform/clock';
 import { pauseSession, resumeSession } from '@/platform/sessionRecording';
 import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -16,7 +17,7 @@ type DateFieldGroupProps = { name: string; label: string; date?: Date };
 
 /** A day up to today, stored as its midnight in UTC. */
 export const DateFieldGroup = ({ name, label, date }: DateFieldGroupProps) => {
-  const [maxDate] = useState(() => new Date());
+  const now = useMinute();
   const [isDatePickerVisible, setIsDatePickerVisible] = useState(false);
   const [selectedDate, setSelectedDate] = useState<Date>();
   useEffect(() => {
@@ -46,7 +47,7 @@ export const DateFieldGroup = ({ name, label, date }: DateFieldGroupProps) => {
         isVisible={isDatePickerVisible}
         date={date}
         opensOn={day?.toDate()}
-        maximumDate={maxDate}
+        maximumDate={new Date(now)}
         onChange={(chosen) => {
           setSelectedDate(chosen);
           setIsDatePickerVisible(false);

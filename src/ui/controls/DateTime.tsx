@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { getMessage, type MessageKey } from '@/messages/catalogue';
+import { useMinute } from '@/platform/clock';
 import { dayjs } from '@/platform/dates';
 
 type DateTimeProps = {
@@ -25,7 +26,7 @@ export const DateTime = ({
   style,
 }: DateTimeProps) => {
   const date = dayjs(value);
-  const now = dayjs();
+  const now = dayjs(useMinute());
   const isJustAhead = date.isAfter(now) && date.diff(now, 'minute') < CLOCK_TOLERANCE_MINUTES;
   const text = fromNow ? (isJustAhead ? now : date).from(now) : date.format(format);
   return <Text style={style}>{messageId ? getMessage(messageId, { [messageVar]: text }) : text}</Text>;

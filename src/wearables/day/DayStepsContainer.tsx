@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { today } from '@/common/diary/dates';
 import { activeDaySelector, dayActivityStepsSelector } from '@/common/diary/daySelectors';
 import { dateFormats } from '@/config/dateFormats';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { useToday } from '@/platform/clock';
 import { dayjs } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -27,16 +27,17 @@ const LastSynced = ({ at }: { at: string }) => {
 
 /** The shown day's steps: on the days of the current connection, or, without one, where any were counted. */
 export const DayStepsContainer = () => {
-  const activeDay = useAppSelector(activeDaySelector) ?? today();
+  const today = useToday();
+  const activeDay = useAppSelector(activeDaySelector) ?? today;
   const device = useAppSelector(connectedDeviceSelector);
   const [daySteps] = useAppSelector(dayActivityStepsSelector);
-  if (!(device ? isDuringCurrentConnection(activeDay, device) : daySteps)) return null;
+  if (!(device ? isDuringCurrentConnection(activeDay, device, today) : daySteps)) return null;
   return (
     <View style={styles.block}>
       <StepCountPanel
         hasSteps={daySteps !== undefined}
         daySteps={daySteps}
-        isBeforeCurrentDay={activeDay < today()}
+        isBeforeCurrentDay={activeDay < today}
       />
       {!!device?.lastSyncedDateUTC && <LastSynced at={device.lastSyncedDateUTC} />}
     </View>

@@ -3,11 +3,13 @@ import type { RootState } from '@/store/types';
 import type { WearableDevice } from '../records';
 
 /** From the day on which the tracker was connected up to today. */
-export const isDuringCurrentConnection = (date: string, device: WearableDevice | null): boolean =>
-  device !== null &&
-  !dayjs(date).isBefore(dayjs(device.wearablesActiveSinceDateUTC), 'day') &&
-  !dayjs(date).isAfter(dayjs(), 'day');
+export const isDuringCurrentConnection = (
+  date: string,
+  device: WearableDevice | null,
+  today: string,
+): boolean =>
+  device !== null && !dayjs(date).isBefore(dayjs(device.wearablesActiveSinceDateUTC), 'day') && date <= today;
 
-export const isActiveDayTrackedSelector = ({ planner, wearables }: RootState) =>
+export const isActiveDayTrackedSelector = ({ planner, wearables }: RootState, today: string) =>
   !!planner.activePlannedDay &&
-  isDuringCurrentConnection(planner.activePlannedDay, wearables.connectedDevice);
+  isDuringCurrentConnection(planner.activePlannedDay, wearables.connectedDevice, today);

@@ -13,6 +13,7 @@ import { formValueSelector } from '@/forms/state/formSelectors';
 import { measurementFields } from '@/forms/tables/formFieldNames';
 import { formNames } from '@/forms/tables/formNames';
 import { getMessage } from '@/messages/catalogue';
+import { useMinute } from '@/platform/clock';
 import { dayjs } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -31,7 +32,7 @@ const StartDate = ({ form, handleSubmit, place }: StartDateProps & BoundFormProp
   const birthday = useAppSelector((state) => userProfileSelector(state)?.dateOfBirth);
   const date = useAppSelector(formValueSelector(form, START_DATE)) as Date | undefined;
   const startButton = useStartButtonStyle();
-  const [maxDate] = useState(() => new Date());
+  const now = useMinute();
   const [isPicking, setIsPicking] = useState(false);
   const open = () => setIsPicking(true);
   const close = () => setIsPicking(false);
@@ -63,7 +64,7 @@ const StartDate = ({ form, handleSubmit, place }: StartDateProps & BoundFormProp
           component={FormDatePicker}
           isVisible={isPicking}
           minimumDate={earliestJourneyStart(birthday)}
-          maximumDate={maxDate}
+          maximumDate={new Date(now)}
           onChange={close}
           onCancel={close}
         />

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { today } from '@/common/diary/dates';
 import { getPlannerDayFoodStats } from '@/common/diary/plannedDayActions';
+import { useToday } from '@/platform/clock';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -53,7 +53,7 @@ const VittaraZets = ({ firstName, content, allowedZets }: VittaraZetsProps) => (
 );
 
 export const VittaraZetsContainer = (props: Omit<VittaraZetsProps, 'allowedZets'>) => {
-  const date = today();
+  const date = useToday();
   useLoad(() => getPlannerDayFoodStats(date), [date]);
   const allowedZets = useAppSelector(allowedDailyZets(date));
   return <VittaraZets {...props} allowedZets={allowedZets} />;

@@ -4,6 +4,7 @@ import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { dateFormats } from '@/config/dateFormats';
 import { ValueCircle } from '@/forms/measures/ValueCircle';
 import { getMessage } from '@/messages/catalogue';
+import { useMinute } from '@/platform/clock';
 import { dayjs } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
 import { ChoiceButtonRow } from '@/ui/buttons/ChoiceButtonRow';
@@ -23,7 +24,7 @@ const dayLabels = groupDayData.map(({ label }) => label);
 export const BuildProfileGroupDetails = ({ formState }: StepProps) => {
   const firstName = useAppSelector((state) => userAccountSelector(state)?.firstName ?? '');
   const { fontScale } = useWindowDimensions();
-  const [today] = useState(() => new Date());
+  const now = useMinute();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   // The step before has touched every field, and the day would be missed before it is asked for.
   const [hasTried, setHasTried] = useState(false);
@@ -68,12 +69,12 @@ export const BuildProfileGroupDetails = ({ formState }: StepProps) => {
         <View style={styles.dates}>
           <CapsuleDateButton
             label={getMessage('buildProfile.groupDetails.today')}
-            onPress={() => join(today)}
+            onPress={() => join(new Date())}
             testID={testIds.GROUP_DETAILS_TODAY}
           />
           <CapsuleDateButton
             label={getMessage('buildProfile.groupDetails.yesterday')}
-            onPress={() => join(dayjs(today).subtract(1, 'day').toDate())}
+            onPress={() => join(dayjs().subtract(1, 'day').toDate())}
             testID={testIds.GROUP_DETAILS_YESTERDAY}
           />
           <CapsuleDateButton
@@ -94,7 +95,7 @@ export const BuildProfileGroupDetails = ({ formState }: StepProps) => {
       <ModalDatePicker
         isVisible={isPickerOpen}
         date={joined?.toDate()}
-        maximumDate={today}
+        maximumDate={new Date(now)}
         onConfirm={(date) => {
           setIsPickerOpen(false);
           join(date);

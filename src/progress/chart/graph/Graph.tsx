@@ -109,7 +109,7 @@ export const Graph = ({ data, weightUnit, useStones, isPregnant, measures, onSel
         <AxisY yLabels={yLabels} weightUnit={weightUnit} useStones={useStones} />
         <GraphLines width={width - lineXPadding} height={canvasHeight} yLabels={yLabels} flags={flags} />
       </Animated.View>
-      <YearBlock year={date?.year ?? new Date().getFullYear()} height={xAxisHeight} />
+      {date && <YearBlock year={date.year} height={xAxisHeight} />}
       <SelectionLine
         selectionPos={selectionPos}
         measures={measures}
