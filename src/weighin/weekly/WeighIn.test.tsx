@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { collectEvents } from '@tests/analytics';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, openAppAs, renderInScreen, settle } from '@tests/harness';
 import { Animated } from 'react-native';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { changeField } from '@/forms/state/formState';
 import { weighInEmotions } from '../weighInEmotions';
-import { claimableMonths } from './enterWeight/SlimmerAwards';
+import { claimableMonths, SlimmerAwards } from './enterWeight/SlimmerAwards';
 import { PregnantWeighInContainer, WeighInContainer } from './WeighInContainer';
 
 const COMPLETE = 'Your weekly weigh-in is complete.';
@@ -226,4 +227,17 @@ test.each([
   [8, ['January']],
 ])('on %d January a member can be slimmer of %j', (day, months) => {
   expect(claimableMonths(new Date(2027, 0, day)).map(({ name }) => name)).toEqual(months);
+});
+
+test('the slimmer of January is still January’s when the app is left open into February', () => {
+  jest.setSystemTime(new Date(2027, 0, 31, 22));
+  const Form = enhancedFormBinder({ form: 'enterWeight' })(SlimmerAwards);
+  const { rerender } = renderInScreen(<Form />);
+  const january = () => screen.getByRole('checkbox', { name: 'Slimmer of the month, January' });
+  fireEvent.press(screen.getByText(/^Did you achieve/));
+  fireEvent.press(january());
+  act(() => jest.runOnlyPendingTimers());
+  jest.setSystemTime(new Date(2027, 1, 1, 8));
+  rerender(<Form />);
+  expect(january()).toBeChecked();
 });

@@ -1,10 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { weighInFields } from '@/auth/profile/weighInFields';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
+import { useFormName } from '@/forms/state/FormContext';
+import { formValueSelector } from '@/forms/state/formSelectors';
+import { changeField } from '@/forms/state/formState';
 import { getMessage } from '@/messages/catalogue';
-import { dayjs } from '@/platform/dates';
+import { useToday } from '@/platform/clock';
+import { type DateInput, dayjs } from '@/platform/dates';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { Collapsible } from '@/ui/controls/Collapsible';
@@ -19,12 +24,27 @@ const { baseStyle, colors } = appTheme;
 const { SLIMMER_OF_THE_WEEK, SLIMMER_OF_MONTH, SLIMMER_OF_LAST_MONTH, SLIMMER_OF_THIS_MONTH } = weighInFields;
 
 /** A group may name last month's slimmer at its first meeting of the new one. */
-export const claimableMonths = (now = new Date()) => [
-  ...(now.getDate() <= 7
-    ? [{ value: SLIMMER_OF_LAST_MONTH, name: dayjs(now).subtract(1, 'month').format('MMMM') }]
+export const claimableMonths = (today: DateInput) => [
+  ...(dayjs(today).date() <= 7
+    ? [{ value: SLIMMER_OF_LAST_MONTH, name: dayjs(today).subtract(1, 'month').format('MMMM') }]
     : []),
-  { value: SLIMMER_OF_THIS_MONTH, name: dayjs(now).format('MMMM') },
+  { value: SLIMMER_OF_THIS_MONTH, name: dayjs(today).format('MMMM') },
 ];
+
+/** What was ticked on the last evening of a month stays that month's in the morning. */
+const useClaimOverNight = (month: string) => {
+  const dispatch = useAppDispatch();
+  const form = useFormName();
+  const claim = useAppSelector(formValueSelector(form, SLIMMER_OF_MONTH));
+  const claimedIn = useRef(month);
+  const followMonth = useEffectEvent((now: string) => {
+    if (claimedIn.current === now) return;
+    claimedIn.current = now;
+    const moved = claim === SLIMMER_OF_THIS_MONTH ? SLIMMER_OF_LAST_MONTH : '';
+    dispatch(changeField(form, SLIMMER_OF_MONTH, moved));
+  });
+  useEffect(() => followMonth(month), [month]);
+};
 
 type ClaimProps = FieldProps<string> & { value: string; spoken: string; label?: string };
 
@@ -43,6 +63,8 @@ const Claim = ({ input, value, spoken, label }: ClaimProps) => (
 export const SlimmerAwards = () => {
   const [isExpanded, setIsExpanded] = useState(false);
   const { bottom } = useSafeAreaInsets();
+  const today = useToday();
+  useClaimOverNight(today.slice(0, 7));
   const [week, month] = [getMessage('enterWeight.slimmerOfWeek'), getMessage('enterWeight.slimmerOfMonth')];
   return (
     <View style={[styles.panel, { paddingBottom: bottom }]}>
@@ -71,7 +93,7 @@ export const SlimmerAwards = () => {
           <View style={[styles.row, styles.lastRow]}>
             <Text style={styles.text}>{month}</Text>
             <View>
-              {claimableMonths().map(({ value, name }) => (
+              {claimableMonths(today).map(({ value, name }) => (
                 <EnhancedField
                   key={value}
                   name={SLIMMER_OF_MONTH}
