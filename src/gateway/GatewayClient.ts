@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { debugLog } from '@/platform/reporting/debugLog';
+import { noteWrite } from '@/store/dedupeAsyncThunk';
 import { sessionOf, signedInMemberOf } from '@/store/member';
 import type { GetState } from '@/store/types';
 import { GatewayError, NETWORK_ERROR } from './GatewayError';
@@ -130,7 +131,11 @@ export class GatewayClient {
     await this.options.beforeRequest?.(request)?.finally(requireSameSession);
     const removal =
       request.method === 'delete' && this.removals.begin(JSON.stringify([member, request.url, request.data]));
-    const { status, text, headers } = await this.send(request).finally(requireSameSession);
+    const { status, text, headers } = await this.send(request).finally(() => {
+      // A lost answer, too: the service may have taken it.
+      if (request.method !== 'get' && request.method !== 'head') noteWrite();
+      requireSameSession();
+    });
     const parsed = parse(text);
     const isAccepted = request.validateStatus?.(status) ?? true;
     const wasRemovedBefore = removal && this.removals.settle(removal, status, isAccepted);

@@ -1,5 +1,12 @@
 import type { RequestType } from '@/store/actions';
 import {
+  type Meanwhile,
+  newestList,
+  newestRecord,
+  nothingSince,
+  withMeanwhile,
+} from '@/store/changesMeanwhile';
+import {
   COLLECTION_PARTITION_SET_AFTER,
   COLLECTION_PARTITION_SET_BEFORE,
   COLLECTION_REPLACE,
@@ -90,9 +97,10 @@ type GetCollectionOptions<T extends StoredType, A extends CollectionAnswer> = No
   updatePaginationView?: ViewOption;
 };
 
-export type CollectionFetchResult<T extends StoredType, A = CollectionAnswer<Entity<T>>> =
-  | { fromCache: false; result: A; entities: EntityMaps }
-  | { fromCache: true; result: CollectionAnswer<Entity<T>>; entities: EntityMaps };
+export type CollectionFetchResult<T extends StoredType, A = CollectionAnswer<Entity<T>>> = {
+  entities: EntityMaps;
+  meanwhile?: Meanwhile;
+} & ({ fromCache: false; result: A } | { fromCache: true; result: CollectionAnswer<Entity<T>> });
 
 /** For lists that come whole: ask until there is an answer. An item put in front meanwhile is none. */
 export const collectionCachingNoPagination: CollectionCaching = ({ refs, pagination }) =>
@@ -158,6 +166,7 @@ const storeItems =
     entityType: Kind<StoredType, Row>,
     getId: (item: Row) => EntityId = (item) => (item as { id: EntityId }).id,
     transform: (item: Row) => unknown = (item) => item,
+    meanwhile = nothingSince,
     store = true,
   ): AppThunk<{ refs: EntityRef[]; entities: EntityMaps }> =>
   (dispatch) => {
@@ -166,12 +175,12 @@ const storeItems =
       const type = typeof entityType === 'function' ? entityType(item) : entityType;
       const id = getId(item);
       const ofType = maps[type] ?? {};
-      ofType[String(id)] = transform(item);
+      ofType[String(id)] = newestRecord(type, id, transform(item) as Entity, meanwhile);
       maps[type] = ofType;
       return { type, id };
     });
     const entities: EntityMaps = maps;
-    if (store && refs.length > 0) dispatch(addEntities(entities));
+    if (store && refs.length > 0 && !meanwhile.isOutdated) dispatch(addEntities(entities));
     return { refs, entities };
   };
 
@@ -181,7 +190,8 @@ export const addEntitiesFromApiData = <T extends StoredType, Row extends Entity<
   entityType: Kind<T, Row>,
   getId?: (item: Row) => EntityId,
   transform?: (item: Row) => Entity<T>,
-) => storeItems(items, entityType, getId, transform);
+  meanwhile?: Meanwhile,
+) => storeItems(items, entityType, getId, transform, meanwhile);
 
 /** Rows that were left out keep their places, or the next page would be asked for too early. */
 const withHoles = (refs: EntityRef[], gaps: number[]) => {
@@ -209,8 +219,9 @@ const applyAnswer =
     collectionId: string,
     placement: Placement,
     options: GetCollectionOptions<T, A>,
+    meanwhile = nothingSince,
   ): AppThunk<CollectionFetchResult<T, A>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { kind, limit, offset, anchor, startsAtBegin } = placement;
     const { transformEntity } = options;
     const stamp = getDefaultApiEntityTransform(path, actionType);
@@ -220,12 +231,19 @@ const applyAnswer =
         options.entityType,
         options.getId,
         (item) => (transformEntity ? transformEntity(stamp(item)) : stamp(item)),
+        meanwhile,
         options.storeEntities !== false,
       ),
     );
-
     const gaps = gapsOf(result.data);
     const placed = withHoles(refs, gaps);
+    const finish = (): CollectionFetchResult<T, A> => {
+      const length = limit ?? (kind === 'offset' ? placed : refs).length;
+      dispatch(showPage(collectionId, offset, length, options.updatePaginationView));
+      return { result, entities, fromCache: false, meanwhile };
+    };
+    if (meanwhile.isOutdated) return finish();
+
     const total = result.pagination?.total ?? totalAt(placement, placed.length);
     if (kind === 'whole') {
       const pagination = {
@@ -252,15 +270,10 @@ const applyAnswer =
         dispatch(collectionAction(COLLECTION_SET_TOTAL, collectionId, { total }));
       }
     }
-    dispatch(
-      showPage(
-        collectionId,
-        offset,
-        limit ?? (kind === 'offset' ? placed : refs).length,
-        options.updatePaginationView,
-      ),
-    );
-    return { result, entities, fromCache: false };
+    const list = getState().collections[collectionId] ?? emptyCollection;
+    const newest = newestList(collectionId, list, meanwhile);
+    if (newest !== list) dispatch(collectionAction(COLLECTION_REPLACE, collectionId, newest));
+    return finish();
   };
 
 /** Puts an answer that is already at hand into a list, as if it had just been fetched. */
@@ -316,11 +329,14 @@ export const apiGetCollection =
     // What this page leaves open stays as the caller has it.
     const paging = Object.entries(query).filter(([, value]) => value !== undefined);
     const requestData = { ...options.requestData, ...Object.fromEntries(paging) };
-    const body = await dispatch(
-      apiGet(actionType as string, gatewayKey, path, requestData, {
-        ...options.requestOptions,
-        answer: options.answer,
-      }),
+    const { answer, meanwhile } = await withMeanwhile(
+      JSON.stringify([collectionId, path, requestData]),
+      dispatch(
+        apiGet(actionType as string, gatewayKey, path, requestData, {
+          ...options.requestOptions,
+          answer: options.answer,
+        }),
+      ),
     );
-    return dispatch(applyAnswer(body, actionType, path, collectionId, placement, options));
+    return dispatch(applyAnswer(answer, actionType, path, collectionId, placement, options, meanwhile));
   };

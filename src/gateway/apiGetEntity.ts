@@ -1,4 +1,5 @@
 import type { RequestType } from '@/store/actions';
+import { FROM_ANSWER, type Meanwhile, newestRecord, withMeanwhile } from '@/store/changesMeanwhile';
 import { getEntity, recordsOf } from '@/store/entities/entitiesReducer';
 import {
   type Entity,
@@ -60,7 +61,7 @@ export const apiGetEntity =
     type: T,
     id: EntityId | EntityFinder<Entity<NoInfer<T>>>,
     options: GetEntityOptions<NoInfer<T>, Data>,
-  ): AppThunk<Promise<{ entity: Data | Entity<T>; fromCache: boolean }>> =>
+  ): AppThunk<Promise<{ entity: Data | Entity<T>; fromCache: boolean; meanwhile?: Meanwhile }>> =>
   async (dispatch, getState) => {
     const { caching, updateEntityView: view, mergeExisting = true } = options;
     const target = typeof view === 'string' ? view : view?.target;
@@ -91,11 +92,12 @@ export const apiGetEntity =
 
     // An empty body leaves the stored record standing; without one there would be nothing to give.
     const answer = stored ? orEmpty(options.answer) : options.answer;
-    const body = await dispatch(
-      apiGet(actionType as string, gatewayKey, path, options.requestData ?? null, {
-        ...options.requestOptions,
-        answer,
-      }),
+    const requestData = options.requestData ?? null;
+    const { answer: body, meanwhile } = await withMeanwhile(
+      JSON.stringify([type, path, requestData]),
+      dispatch(
+        apiGet(actionType as string, gatewayKey, path, requestData, { ...options.requestOptions, answer }),
+      ),
     );
     if (!body) return fromStore();
 
@@ -107,8 +109,12 @@ export const apiGetEntity =
     const stamped = getDefaultApiEntityTransform(path, actionType)(data);
     const entity = options.transformEntity ? options.transformEntity(stamped) : (stamped as Entity<T>);
     const entityId = idOf(entity);
-    // The options' type has seen to it that record and merge fit the kind.
-    dispatch(setEntity(type, entityId, entity, mergeExisting as MergeFunction<T, Entity<T>>));
+    if (!meanwhile.isOutdated) {
+      const newest = newestRecord(type, entityId, entity, meanwhile);
+      // The options' type has seen to it that record and merge fit the kind.
+      const storing = setEntity(type, entityId, newest, mergeExisting as MergeFunction<T, Entity<T>>);
+      dispatch({ ...storing, meta: { ...storing.meta, ...FROM_ANSWER } });
+    }
     showLater(entityId);
-    return { entity: data, fromCache: false };
+    return { entity: data, fromCache: false, meanwhile };
   };

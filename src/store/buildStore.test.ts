@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage/storage';
 import type { AppStore } from './buildStore';
 import { buildStore } from './buildStore';
 import { combineReducersNamed } from './combineReducersNamed';
-import { dedupeAsyncThunk } from './dedupeAsyncThunk';
+import { dedupeAsyncThunk, noteWrite, UNTIL_WRITTEN } from './dedupeAsyncThunk';
 import { handleActionsAsync } from './handleActionsAsync';
 import { isFulfilled, type ListenerRegistrar } from './listeners';
 import { LOGOUT_USER } from './logout';
@@ -104,7 +104,7 @@ describe('promise actions', () => {
 
   describe('a fetch that may never be answered', () => {
     /** Each answer is given by hand. */
-    const open = async (sharedFor?: number) => {
+    const open = async (sharedFor?: number | typeof UNTIL_WRITTEN) => {
       const store = await create();
       const answers: ((answer: string) => void)[] = [];
       const request = dedupeAsyncThunk(
@@ -130,6 +130,18 @@ describe('promise actions', () => {
       const { ask, answers } = await open(sharedFor);
       void ask(0);
       void ask(later);
+      expect(answers).toHaveLength(count);
+    });
+
+    test.each([
+      [undefined, 1],
+      [UNTIL_WRITTEN, 2],
+    ] as const)('after a write, shared %s: %i requests', async (sharedFor, count) => {
+      const { ask, answers } = await open(sharedFor);
+      for (const hasWritten of [false, true, false]) {
+        if (hasWritten) noteWrite();
+        void ask(0);
+      }
       expect(answers).toHaveLength(count);
     });
 

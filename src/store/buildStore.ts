@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore, type Middleware } from 'redux';
 import { isAction } from './actions';
+import { noteChanges } from './changesMeanwhile';
 import type { NamedReducer } from './combineReducersNamed';
 import { createActionListener, type ListenerRegistrar } from './listeners';
 import { LOGOUT_USER } from './logout';
@@ -76,6 +77,7 @@ export const buildStore = (
     asyncAction(sessions),
     formLayerMiddleware,
     createActionListener(registrars),
+    noteChanges,
     saveAfterLogout(() => save()),
   ];
   const redux = legacy_createStore(

@@ -7,10 +7,23 @@ import {
 } from './slices/nonSerializable';
 import type { AppDispatch, AppThunk, GetState, StoreAction } from './types';
 
-type Fetch<R> = { startedAt: number; answer: Promise<R>; overtake: (newer: Promise<R>) => void };
+type Fetch<R> = {
+  startedAt: number;
+  writesBefore: number;
+  answer: Promise<R>;
+  overtake: (newer: Promise<R>) => void;
+};
 
 /** For two that ask at one moment for one reason. Whoever comes later asks anew. */
 export const SAME_MOMENT = 500;
+/** For what is read again after a write: an answer that was asked for before may not know of it. */
+export const UNTIL_WRITTEN = 'untilWritten';
+
+let writes = 0;
+/** Something may have changed at the services. */
+export const noteWrite = () => {
+  writes += 1;
+};
 
 const NAMESPACE = 'thunks';
 const inFlight = makeNonSerializableSelector(NAMESPACE);
@@ -47,17 +60,21 @@ export const dedupeAsyncThunk = <A extends unknown[], R>(
   thunkCreator: (...args: A) => AppThunk<Promise<R>>,
   keyByArguments = false,
   /** In ms. What writes is joined for ever, so that it never runs twice. */
-  sharedFor = PATIENCE,
+  sharedFor: number | typeof UNTIL_WRITTEN = PATIENCE,
 ): ((...args: A) => AppThunk<Promise<R>>) => {
   lastSerial += 1;
   const serial = lastSerial;
+  const mayJoin = ({ startedAt, writesBefore }: Fetch<R>) =>
+    sharedFor === UNTIL_WRITTEN
+      ? writesBefore === writes && Date.now() - startedAt < PATIENCE
+      : Date.now() - startedAt < sharedFor;
   return (...args) =>
     (dispatch, getState) => {
       const key = keyByArguments ? `${serial}${JSON.stringify(args)}` : String(serial);
       const held = () => inFlight(getState().nonSerializable, { key }) as Fetch<R>[] | undefined;
       const unanswered = held() ?? [];
       const latest = unanswered.at(-1);
-      if (latest && Date.now() - latest.startedAt < sharedFor) return latest.answer;
+      if (latest && mayJoin(latest)) return latest.answer;
 
       let isWanted = true;
       let overtake: Fetch<R>['overtake'] = () => {};
@@ -68,7 +85,7 @@ export const dedupeAsyncThunk = <A extends unknown[], R>(
         };
         runWhile(() => isWanted, thunkCreator(...args), dispatch, getState).then(resolve, reject);
       });
-      const fetch: Fetch<R> = { startedAt: Date.now(), answer, overtake };
+      const fetch: Fetch<R> = { startedAt: Date.now(), writesBefore: writes, answer, overtake };
       unanswered.push(fetch);
       if (!latest) dispatch(registerNonSerializable(key, unanswered, NAMESPACE));
 

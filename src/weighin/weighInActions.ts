@@ -269,8 +269,7 @@ export const updateWeight =
       const latest = userProfileSelector(getState())?.weighIns?.find((each) => each.weight !== null);
       if (latest?.id === id) dispatch(noteInJourney({ currentWeight: weight }));
     }
-    // A save would share the reload of the check before it, and so get the old weight back.
-    if (!generateWarning) await dispatch(reloadWeights());
+    await dispatch(reloadWeights());
     return isTaken;
   };
 

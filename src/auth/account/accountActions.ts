@@ -6,7 +6,7 @@ import * as s from '@/gateway/schema';
 import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { messageOf } from '@/platform/reporting/messageOf';
-import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { dedupeAsyncThunk, UNTIL_WRITTEN } from '@/store/dedupeAsyncThunk';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -54,6 +54,7 @@ export const getAccount = dedupeAsyncThunk(
       );
     },
   true,
+  UNTIL_WRITTEN,
 );
 
 export const getTermsVersion = (): AppThunk<Promise<string | number>> => async (dispatch) => {

@@ -5,7 +5,7 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet, apiHead, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
-import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { dedupeAsyncThunk, UNTIL_WRITTEN } from '@/store/dedupeAsyncThunk';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -38,7 +38,7 @@ export const requestProfile = dedupeAsyncThunk(
     async (dispatch, getState) => {
       const profileId = resolveId(getState, id);
       const path = `/profiles/${profileId}`;
-      const { entity: profile } = await dispatch(
+      const { entity: profile, meanwhile } = await dispatch(
         apiGetEntity(
           GET_PROFILE,
           gatewayIds.GATEWAY_COMMUNITY_V4_AUTH,
@@ -51,14 +51,15 @@ export const requestProfile = dedupeAsyncThunk(
       const stamp = getDefaultApiEntityTransform(path, GET_PROFILE);
       const { currentJourney, weighIns } = profile;
       if (currentJourney) {
-        dispatch(addEntitiesFromApiData([currentJourney], entityTypes.JOURNEY, undefined, stamp));
+        dispatch(addEntitiesFromApiData([currentJourney], entityTypes.JOURNEY, undefined, stamp, meanwhile));
       }
       if (weighIns?.length) {
-        dispatch(addEntitiesFromApiData(weighIns, entityTypes.WEIGH_IN, undefined, stamp));
+        dispatch(addEntitiesFromApiData(weighIns, entityTypes.WEIGH_IN, undefined, stamp, meanwhile));
       }
       return profile;
     },
   true,
+  UNTIL_WRITTEN,
 );
 
 /** Never rejects: whoever needs the profile finds it in the store, or doesn't. */
@@ -105,35 +106,40 @@ const privacySettings = s.map(
   (list): PrivacySettings => Object.fromEntries(list.map((each) => [each.privacySetting, each.accessLevel])),
 );
 
-/** Gives nothing after a failure. */
-export const getPrivacySettings = dedupeAsyncThunk(
-  (
-    isForced = false,
-    id: EntityId = 'me',
-  ): AppThunk<Promise<{ entity: PrivacySettings; fromCache: boolean } | undefined>> =>
-    async (dispatch, getState) => {
-      try {
-        return await dispatch(
-          apiGetEntity(
-            GET_PRIVACY_SETTINGS,
-            GATEWAY_COMMUNITY_AUTH,
-            `/profiles/${id}/privacy-settings`,
-            entityTypes.PRIVACY_SETTINGS,
-            resolveId(getState, id),
-            {
-              answer: s.wrapped(privacySettings),
-              caching: isForced ? false : undefined,
-              transformEntity: ({ _source, _updated, ...settings }) => settings,
-            },
-          ),
-        );
-      } catch (error) {
-        log('Error getting privacy settings: ', error);
-        return undefined;
-      }
-    },
+type ReadPrivacySettings = { entity: PrivacySettings; fromCache: boolean };
+
+const requestPrivacySettings = dedupeAsyncThunk(
+  (isForced: boolean, id: EntityId): AppThunk<Promise<ReadPrivacySettings>> =>
+    async (dispatch, getState) =>
+      dispatch(
+        apiGetEntity(
+          GET_PRIVACY_SETTINGS,
+          GATEWAY_COMMUNITY_AUTH,
+          `/profiles/${id}/privacy-settings`,
+          entityTypes.PRIVACY_SETTINGS,
+          resolveId(getState, id),
+          {
+            answer: s.wrapped(privacySettings),
+            caching: isForced ? false : undefined,
+            transformEntity: ({ _source, _updated, ...settings }) => settings,
+          },
+        ),
+      ),
   true,
+  UNTIL_WRITTEN,
 );
+
+/** Gives nothing after a failure. */
+export const getPrivacySettings =
+  (isForced = false, id: EntityId = 'me'): AppThunk<Promise<ReadPrivacySettings | undefined>> =>
+  async (dispatch) => {
+    try {
+      return await dispatch(requestPrivacySettings(isForced, id));
+    } catch (error) {
+      log('Error getting privacy settings: ', error);
+      return undefined;
+    }
+  };
 
 /** Shows the change at once and takes it back when the service refuses it. Never rejects; false then. */
 export const updatePrivacySettings =

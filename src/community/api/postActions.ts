@@ -35,7 +35,7 @@ export const getPostDetail =
   (postId: EntityId): AppThunk<Promise<{ entity: CommunityPost; fromCache: boolean }>> =>
   async (dispatch) => {
     const path = `/posts/${postId}`;
-    const result = await dispatch(
+    const { meanwhile, ...result } = await dispatch(
       apiGetEntity(GET_POST_DETAIL, V2, path, POST, postId, {
         answer,
         requestData: { includeLastLike: true },
@@ -45,9 +45,8 @@ export const getPostDetail =
         transformEntity: (post) => ({ ...transformCommunityPost(post), media: post.media }),
       }),
     );
-    dispatch(
-      addCommunityGroupEntitiesFromPosts(result.entity, getDefaultApiEntityTransform(path, GET_POST_DETAIL)),
-    );
+    const stamp = getDefaultApiEntityTransform(path, GET_POST_DETAIL);
+    dispatch(addCommunityGroupEntitiesFromPosts(result.entity, stamp, meanwhile));
     return result;
   };
 

@@ -95,7 +95,7 @@ export const getPostList =
     const { gateway = gatewayIds.GATEWAY_COMMUNITY_AUTH, path, collectionId, view } = request;
     // The view turns to the list when it is asked for, so that a late answer can't turn it back.
     if (view) dispatch(showWhole(view, collectionId));
-    const { result, fromCache } = await dispatch(
+    const { result, fromCache, meanwhile } = await dispatch(
       apiGetCollection(actionType, gateway, path, collectionId, request.requestPagination, {
         answer: postPage,
         requestData: request.requestData,
@@ -105,7 +105,8 @@ export const getPostList =
       }),
     );
     if (fromCache) return;
-    dispatch(addCommunityGroupEntitiesFromPosts(result.data, getDefaultApiEntityTransform(path, actionType)));
+    const stamp = getDefaultApiEntityTransform(path, actionType);
+    dispatch(addCommunityGroupEntitiesFromPosts(result.data, stamp, meanwhile));
     if (view && getState().view.collectionPagination[view]?.collection === collectionId) {
       dispatch(showWhole(view, collectionId));
     }

@@ -5,17 +5,10 @@ import { accepting, apiDelete, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
-import { getEntity } from '@/store/entities/entitiesReducer';
 import { setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
-import {
-  foodCategorySchema,
-  foodGuideSchema,
-  type Highlights,
-  highlightsSchema,
-  type ItemData,
-} from './records';
+import { foodCategorySchema, foodGuideSchema, highlightsSchema, type ItemData } from './records';
 
 export const GET_FOOD_CATEGORIES = 'foodGuide/GET_FOOD_CATEGORIES';
 export const GET_HIGHLIGHTS = 'foodGuide/GET_HIGHLIGHTS';
@@ -71,48 +64,29 @@ export const getFoodCategories = (groupSlug: string, categorySlug: string) =>
 
 type Write = { parentCategoryId: number; itemId: number; added: ItemData[] };
 
-const withWrite = (items: Highlights['items'] = [], { itemId, added }: Write) => [
-  ...items.filter((item) => String(item.itemId) !== String(itemId)),
-  ...added,
-];
-
-/** For each list that is on its way, what has been written since it was asked for, which it may not know. */
-const writesMeanwhile = new Set<Write[]>();
-
 export const getFoodHighlights = (parentCategoryId: number) =>
-  logging('Failed fetching highlights', async (dispatch, getState) => {
+  logging('Failed fetching highlights', (dispatch, getState) => {
     const path = `${highlightsPath(requireOwnId(getState))}/${parentCategoryId}`;
-    const writes: Write[] = [];
-    writesMeanwhile.add(writes);
-    try {
-      await dispatch(
-        apiGetEntity(GET_HIGHLIGHTS, COMMUNITY, path, FOOD_GUIDE_HIGHLIGHTS, parentCategoryId, {
-          answer: s.wrapped(highlightsSchema),
-          // A record that a write began holds only that write.
-          caching: (stored) => !stored?._source,
-          transformEntity: (list) => ({
-            ...list,
-            items: writes
-              .filter((write) => write.parentCategoryId === parentCategoryId)
-              .reduce(withWrite, list.items),
-          }),
-        }),
-      );
-    } finally {
-      writesMeanwhile.delete(writes);
-    }
+    return dispatch(
+      apiGetEntity(GET_HIGHLIGHTS, COMMUNITY, path, FOOD_GUIDE_HIGHLIGHTS, parentCategoryId, {
+        answer: s.wrapped(highlightsSchema),
+        // A record that a write began holds only that write.
+        caching: (stored) => !stored?._source,
+      }),
+    );
   });
 
-const rewriteHighlights =
-  (write: Write): AppThunk =>
-  (dispatch, getState) => {
-    const { parentCategoryId } = write;
-    for (const writes of writesMeanwhile) writes.push(write);
-    const stored = getEntity(getState().entities, FOOD_GUIDE_HIGHLIGHTS, parentCategoryId);
-    const items = withWrite(stored?.items, write);
-    const change = { id: stored?.id ?? parentCategoryId, items, _updated: Date.now() };
-    dispatch(setEntity(FOOD_GUIDE_HIGHLIGHTS, parentCategoryId, change, true));
-  };
+const rewriteHighlights = (write: Write) =>
+  setEntity(
+    FOOD_GUIDE_HIGHLIGHTS,
+    write.parentCategoryId,
+    write,
+    ({ id, items = [], ...stored }, { parentCategoryId, itemId, added }) => ({
+      ...stored,
+      id: id ?? parentCategoryId,
+      items: [...items.filter((item) => String(item.itemId) !== String(itemId)), ...added],
+    }),
+  );
 
 export const highlightItem = (
   parentCategoryId: number,

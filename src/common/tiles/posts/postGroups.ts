@@ -1,4 +1,5 @@
 import { addEntitiesFromApiData } from '@/gateway/apiGetCollection';
+import type { Meanwhile } from '@/store/changesMeanwhile';
 import type { Entity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -13,10 +14,11 @@ export const addCommunityGroupEntitiesFromPosts =
   (
     posts: CommunityPost | readonly CommunityPost[],
     stamp: (group: CommunityGroup) => Entity<'communityGroup'>,
+    meanwhile?: Meanwhile,
   ): AppThunk =>
   (dispatch) => {
     const groups = [posts].flat().flatMap(({ communityGroup }) => communityGroup ?? []);
     if (groups.length > 0) {
-      dispatch(addEntitiesFromApiData(groups, entityTypes.COMMUNITY_GROUP, undefined, stamp));
+      dispatch(addEntitiesFromApiData(groups, entityTypes.COMMUNITY_GROUP, undefined, stamp, meanwhile));
     }
   };
