@@ -12,7 +12,7 @@ export type WearableManager = {
   fetchSteps: (since: { lastSyncedDateUTC: string }) => Promise<ImportedSteps[]>;
 };
 
-/** For each request of a reading: later syncs join the one under way, so it must come to an end. */
+/** For each request of a sync: later ones join the one under way, so it must come to an end. */
 export const READING_TIMEOUT = 30_000;
 
 /** The message of a reading that failed because the tracker no longer lets the app in. */

@@ -141,6 +141,19 @@ describe('a sync', () => {
     expect(counts()).toEqual([1]);
   });
 
+  test('whose import gets no answer ends, and is sent again', async () => {
+    const app = await connected();
+    club.answerOnce('POST /activity/v2/activity-imports', 'hangs');
+    jest.useFakeTimers();
+    const hanging = app.store.dispatch(syncActivities());
+    await settle();
+    jest.advanceTimersByTime(30_000);
+    await hanging;
+    expect([banners(app), importId(app)]).toEqual([[FAILED], null]);
+    await app.sync();
+    expect(counts()).toEqual([1, 1]);
+  });
+
   test('leaves out a workout that the day holds already', async () => {
     const app = await connected();
     await app.sync();

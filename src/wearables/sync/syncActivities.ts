@@ -9,6 +9,7 @@ import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
+import { withTimeLimit } from '@/platform/withTimeLimit';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { recordsOf } from '@/store/entities/entitiesReducer';
 import { signedInMemberOf } from '@/store/member';
@@ -16,7 +17,7 @@ import type { AppThunk } from '@/store/types';
 import { tellFailure } from '@/ui/banner/bannerActions';
 import { disconnectWearable } from '../disconnectWearable';
 import { loadManager } from '../loadManager';
-import { UNAUTHORIZED } from '../managers/wearableManager';
+import { READING_TIMEOUT, UNAUTHORIZED } from '../managers/wearableManager';
 import type { ImportedActivity, ImportedWorkout } from '../records';
 import { hasWearablesBetaAccess } from '../wearableSelectors';
 import { isSameWorkout } from './sameWorkout';
@@ -32,13 +33,16 @@ export const importActivities =
     dispatch(setActivityImportId(IMPORT_LOADING));
     try {
       const profileId = requireOwnId(getState);
-      const { data } = await dispatch(
-        apiPost(
-          ACTIVITY_IMPORT,
-          gatewayIds.GATEWAY_ACTIVITY_V2_AUTH,
-          'activity-imports',
-          { requiresImmediateResponse: false, activities: entries.map((entry) => ({ ...entry, profileId })) },
-          accepting(202, s.wrapped(s.record({ id: s.id }))),
+      const activities = entries.map((entry) => ({ ...entry, profileId }));
+      const { data } = await withTimeLimit(READING_TIMEOUT, (signal) =>
+        dispatch(
+          apiPost(
+            ACTIVITY_IMPORT,
+            gatewayIds.GATEWAY_ACTIVITY_V2_AUTH,
+            'activity-imports',
+            { requiresImmediateResponse: false, activities },
+            { ...accepting(202, s.wrapped(s.record({ id: s.id }))), signal },
+          ),
         ),
       );
       return dispatch(setActivityImportId(String(data.id)));
