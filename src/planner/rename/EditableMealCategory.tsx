@@ -32,6 +32,7 @@ export const EditableMealCategory = ({ mealCategory, updateMealTypes }: Editable
     setStep('editing');
   };
   const saving = useWrite(() => updateMealTypes(mealCategory.id, typedName), {
+    subject: typedName,
     onDone: () => {
       setName(typedName);
       setStep('shown');
@@ -63,7 +64,7 @@ export const EditableMealCategory = ({ mealCategory, updateMealTypes }: Editable
             value={typedName}
             onChangeText={setTypedName}
             maxLength={LONGEST_NAME}
-            editable={!saving.isPending}
+            editable={!saving.mustWait}
             accessibilityLabel={name}
             underlineColorAndroid="transparent"
             style={styles.input}
