@@ -227,6 +227,21 @@ test.each([
   stopHosting();
 });
 
+test('a step that gets no answer can be sent again, and moves on once', async () => {
+  const pass = holdTime();
+  const arrive = club.delayOnce('/cards');
+  const app = openApp();
+  await app.showScreen(GroupRegistrationWizard, {});
+  await submit(app, 'cardCheck', card('40020001', '20260'));
+  pass(10_000);
+  await submit(app, 'cardCheck', {});
+  expect(screen.getByLabelText('Step 2 of 3')).toBeTruthy();
+  await submit(app, 'medicalCheck', ann);
+  arrive();
+  await settle();
+  expect(screen.getByLabelText('Step 3 of 3')).toBeTruthy();
+});
+
 test('security questions that don’t come can be asked for again', async () => {
   const pass = holdTime();
   club.answerOnce('GET /security-questions', 'hangs');

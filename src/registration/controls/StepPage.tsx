@@ -8,6 +8,7 @@ import { reportAs } from '@/platform/reporting/reportAs';
 import { useAppStore } from '@/store/hooks';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { KeyboardWrapper } from '@/ui/inputs/KeyboardWrapper';
+import { useIsOverdue } from '@/ui/loading/useIsOverdue';
 import { column } from '@/ui/theme/column';
 import { size } from '@/ui/theme/size';
 import { EntriesContext } from './EntryField';
@@ -45,8 +46,11 @@ export const StepPage = ({ step, testID, next, children }: StepPageProps) => {
       });
     }
   };
+  const [tries, setTries] = useState(0);
+  const isOverdue = useIsOverdue(step.submitting, tries);
   const submit = () => {
     Keyboard.dismiss();
+    setTries(tries + 1);
     // What a service said of the last attempt is out of date.
     store.dispatch(clearValidation(step.form));
     step.handleSubmit().then(showFirstError).catch(reportAs('Error showing what is wrong in a form'));
@@ -64,8 +68,9 @@ export const StepPage = ({ step, testID, next, children }: StepPageProps) => {
           testID={next.testID}
           accessibilityHint={next.hint && getMessage(next.hint)}
           disabled={next.disabled}
-          // A step that has succeeded stays on show while its wizard closes.
-          isRunning={step.submitting || step.submitSucceeded}
+          // A step that has succeeded stays on show while its wizard closes. One without an answer may be sent again:
+          // the only other way on is the cross, which forgets all that was typed.
+          isRunning={(step.submitting && !isOverdue) || step.submitSucceeded}
           onPress={submit}
           style={stepPageStyles.next}
         />
