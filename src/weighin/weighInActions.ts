@@ -13,7 +13,7 @@ import {
   weighInSchema,
 } from '@/auth/profile/records';
 import { weighInFields } from '@/auth/profile/weighInFields';
-import { getGoals } from '@/common/goals/goalActions';
+import { getGoals, outdateGoals } from '@/common/goals/goalActions';
 import { dateFormats } from '@/config/dateFormats';
 import { formValueSelector, formValuesSelector } from '@/forms/state/formSelectors';
 import { formNames } from '@/forms/tables/formNames';
@@ -329,6 +329,7 @@ export const saveGoals =
     const { id } = savedWeighIn(getState);
     await dispatch(apiPost(t.POST_SAVE_GOALS, COMMUNITY, `/profiles/weigh-ins/${id}/goals`, { goals }));
     dispatch(mergeWeighIn(id, { goals }));
+    dispatch(outdateGoals());
     await doneOrOverdue(dispatch(getGoals(true)).catch(reportAs('Error reloading goals')));
   };
 

@@ -1,5 +1,5 @@
 import { foodNamed, planDay } from '@tests/diary';
-import { club, openAppAs, type Reply, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, type Reply, settle } from '@tests/harness';
 import { DefaultLimitQuery, Filters } from '@/common/search/listQueries';
 import { getRecipes, recipesCollectionId } from '@/common/search/recipeSearchActions';
 import {
@@ -10,8 +10,9 @@ import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import { recordsOf } from '@/store/entities/entitiesReducer';
 import type { AppThunk } from '@/store/types';
 import { today } from './dates';
+import { switchPlanType } from './dayChanges';
 import { nestedFoodsSelector } from './daySelectors';
-import { addFood, deleteFood, updateFood } from './foodActions';
+import { addFood, deleteFood, deleteFoodMultiple, updateFood } from './foodActions';
 import { getBookmarkFood, removeBookmarkFood } from './foodBookmarkActions';
 import { getRecentFoods } from './foodListActions';
 import { bookmarkedFoodsQuery, recentFoodsQuery } from './foodListQueries';
@@ -140,6 +141,21 @@ test('a day that the service no longer knows shows as unplanned; any other failu
   club.answerOnce(DAY, { status: 404 });
   await store.dispatch(getPlannerDayFood(date));
   expect(rows()).toEqual([]);
+});
+
+test.each<[string, Change]>([
+  ['a food', ({ foodId }) => updateFood(foodId, 2, 1)],
+  ['the foods', ({ foodId }) => deleteFoodMultiple([foodId])],
+  ['the day', ({ dayId }) => deleteDay(date, dayId)],
+  ['the day’s type', () => switchPlanType(date)],
+])('a change of %s that was taken waits ten seconds at most for the day', async (_what, change) => {
+  const { store, ...ids } = await create();
+  const pass = holdTime();
+  club.answer('GET', 'hangs');
+  const isTaken = store.dispatch(change(ids));
+  await settle();
+  pass(10_000);
+  await expect(isTaken).resolves.toBe(true);
 });
 
 test('deleting a day tells how it went; copying rejects when refused', async () => {

@@ -3,6 +3,7 @@ import { correctId } from '@/common/search/listQueries';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { collectionUnshift } from '@/store/collections/collectionActions';
@@ -107,7 +108,7 @@ export const updateFood =
       await dispatch(changeDay(date, request, (day) => day?.food.find(isAs(body))));
       const stored = plannedDayByDateSelector(date)(getState())?.food.find((food) => food.id === id);
       if (stored) dispatch(changeStoredDay(date, { ...stored, ...body }, mergeFood));
-      await dispatch(getPlannerDayFood(date));
+      await doneOrOverdue(dispatch(getPlannerDayFood(date)));
       dispatch(tellSuccess('plannerBanner.itemEdited', itemName));
       return true;
     } catch (errorObject) {

@@ -5,6 +5,7 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { sendThenLook } from '@/gateway/sendOnce';
+import { doneOrOverdue } from '@/platform/patience';
 import { removeEntities, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
@@ -119,12 +120,15 @@ const reloadDay =
  */
 export const rereadDay =
   (date: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (dispatch) => {
     const isNews = rereadFreshness.begin(date);
-    const isRead = await dispatch(reloadDay(date)).catch(() => false);
-    if (!isNews() || isRead) return;
-    totalsFreshness.overtake(date);
-    dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
+    const reread = async () => {
+      const isRead = await dispatch(reloadDay(date)).catch(() => false);
+      if (!isNews() || isRead) return;
+      totalsFreshness.overtake(date);
+      dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
+    };
+    return doneOrOverdue(reread());
   };
 
 /** With a day to reuse its meals are copied: those listed, or all of them for an empty list. */
@@ -164,16 +168,18 @@ export const deleteDay =
   };
 
 export const updatePlanType =
-  (dayId: string, isPX: boolean): AppThunk<Promise<unknown>> =>
+  (dayId: string, isPX: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const date = activeDateOf(getState());
     const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
     const request = apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200));
     await dispatch(changeDay(date, request, (day) => day?.isPX === isPX || undefined));
     dispatch(changeStoredDay(date, isPX, (day) => ({ ...day, isPX })));
-    const totals = await dispatch(getPlannerDayFoodStats(date));
-    if (totals === undefined) dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
-    return totals;
+    const reread = async () => {
+      const totals = await dispatch(getPlannerDayFoodStats(date));
+      if (totals === undefined) dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
+    };
+    await doneOrOverdue(reread());
   };
 
 /** Everything that the planner shows of a date. Resolves with whether its foods and totals could be read. */

@@ -3,7 +3,12 @@ import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
-import { collectionRemoveRefs, collectionUnshift } from '@/store/collections/collectionActions';
+import {
+  COLLECTION_SET_TOTAL,
+  collectionAction,
+  collectionRemoveRefs,
+  collectionUnshift,
+} from '@/store/collections/collectionActions';
 import { goalsCollectionId } from '@/store/collections/collectionIds';
 import { removeEntities, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -46,6 +51,12 @@ export const getGoals =
         },
       ),
     );
+
+/** Some were saved elsewhere: the next reading asks, and home makes one when it comes into view. */
+export const outdateGoals = (): AppThunk => (dispatch, getState) => {
+  const collectionId = goalsCollectionId({ userId: requireOwnId(getState) });
+  dispatch(collectionAction(COLLECTION_SET_TOTAL, collectionId, { total: null }));
+};
 
 /** Gives the new goals, which now lead the member's list. */
 export const saveGoal =

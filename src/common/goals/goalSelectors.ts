@@ -21,6 +21,9 @@ export const ownGoalsSelector = (state: RootState): GoalItem[] => {
   return goalsSelector(collectionSelector(state, { collectionId }).entities);
 };
 
+export const areGoalsOutdatedSelector = (state: RootState): boolean =>
+  state.collections[goalsCollectionId({ userId: userIdSelector(state) })]?.pagination.total === null;
+
 const noEntries: GoalEntry[] = [];
 
 /** What stands in a goal editor's form. */

@@ -4,6 +4,7 @@ import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { createAction } from '@/store/actions';
@@ -154,7 +155,7 @@ export const favourite: Operation = (id, kind, title) => async (dispatch) => {
     await dispatch(adding(InteractionType.FAVOURITE, { id, kind, title }, request));
     // Before the reload, too, which may fail although the favourite stands.
     dispatch(mark(entityTypes.PLANNER_ACTIVITY_TYPE, id, () => ({ favourite: true })));
-    await dispatch(getPlannerActivityType(id, true));
+    await doneOrOverdue(dispatch(getPlannerActivityType(id, true)));
   } catch (error) {
     log(`Unable to set favourite for ${id}`, error);
   }

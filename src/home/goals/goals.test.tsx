@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
 import { deleteGoal, getGoals } from '@/common/goals/goalActions';
 import { goalEntriesSelector, ownGoalsSelector } from '@/common/goals/goalSelectors';
 import { SHOW_BANNER } from '@/ui/banner/bannerActions';
+import { getCurrentWeighIn, saveGoals } from '@/weighin/weighInActions';
 import { GoalListContainer } from './GoalListContainer';
 import { HomeTodoListContainer } from './HomeTodoListContainer';
 import { WeighInTodoListContainer } from './WeighInTodoListContainer';
@@ -39,6 +40,21 @@ test('a tick that the service refuses is taken back, and told', async () => {
   await settle();
   expect(screen.getByLabelText('Keep the fruit bowl full. Not completed.')).toBeTruthy();
   expect(app.actions.some(({ type }) => type === SHOW_BANNER)).toBe(true);
+});
+
+test('the weigh-in’s goals are listed once home is back in view, if they couldn’t be read before', async () => {
+  const app = await openAppAs('week.half.done@example.org');
+  await app.store.dispatch(getCurrentWeighIn());
+  await app.showScreen(GoalListContainer, {});
+  club.answerOnce('GET /goals', { status: 500 });
+  await act(() => app.store.dispatch(saveGoals([{ text: 'Walk daily' }])));
+  expect(screen.queryByText('Walk daily')).toBeNull();
+  app.appear();
+  await settle();
+  expect(screen.getByText('Walk daily')).toBeTruthy();
+  club.forgetRequests();
+  app.appear();
+  expect(club.calls()).toEqual([]);
 });
 
 test.each([
