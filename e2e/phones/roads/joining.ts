@@ -8,8 +8,9 @@ const password = 'apples and 4 pears';
 
 /** An iPhone's wheel opens on the first entry; Android shows a list. */
 async function chooseFirst(phone: Phone, entry: string) {
-  await phone.press('ChooseDropdownOption');
-  await phone.press(phone.platform === 'ios' ? 'Done' : entry);
+  const choice = phone.platform === 'ios' ? 'Done' : entry;
+  await phone.doubleTap('ChooseDropdownOption', choice);
+  await phone.press(choice);
 }
 
 async function bornOn(phone: Phone, day: string) {
@@ -22,7 +23,7 @@ async function bornOn(phone: Phone, day: string) {
 }
 
 async function turnFirstWheel(phone: Phone, picker: string, notches: number) {
-  await phone.press(picker);
+  await phone.doubleTap(picker, 'Cancel');
   for (let turned = 0; turned < notches; turned += 1) {
     await phone.raise('onAccessibilityAction', { actionName: 'increment' });
   }

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { spendTouch } from '@/platform/controls/secondTap';
 import { Button } from '../buttons/Button';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
@@ -12,23 +14,27 @@ type ClearableDropdownModalProps = {
 };
 
 /** A picker's choices as a plain list, for screen readers. Whoever shows it hides it after a choice. */
-export const ClearableDropdownModal = ({ title, pickerData, itemSelected }: ClearableDropdownModalProps) => (
-  <View style={styles.container}>
-    <View style={styles.header}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
+export const ClearableDropdownModal = ({ title, pickerData, itemSelected }: ClearableDropdownModalProps) => {
+  // A double tap on the field would choose the row that comes up under the finger.
+  useEffect(() => spendTouch(), []);
+  return (
+    <View style={styles.container}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.divider} />
+      <ScrollView style={styles.list} removeClippedSubviews>
+        {pickerData.map((text) => (
+          <Button key={text} style={styles.row} onPress={() => itemSelected(text)}>
+            <Text style={styles.text}>{text}</Text>
+          </Button>
+        ))}
+      </ScrollView>
     </View>
-    <View style={styles.divider} />
-    <ScrollView style={styles.list} removeClippedSubviews>
-      {pickerData.map((text) => (
-        <Button key={text} style={styles.row} onPress={() => itemSelected(text)}>
-          <Text style={styles.text}>{text}</Text>
-        </Button>
-      ))}
-    </ScrollView>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   container: { flexShrink: 1 },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { spendTouch } from '@/platform/controls/secondTap';
 import { TextButton } from '../buttons/TextButton';
 import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
@@ -41,8 +42,12 @@ export const PickerSheet = ({
   children,
 }: PickerSheetProps) => {
   const { bottom } = useSafeAreaInsets();
-  // iOS's lies over everything, and this takes no focus from the field that it belongs to.
-  useEffect(() => Keyboard.dismiss(), []);
+  useEffect(() => {
+    // A double tap on the field would close it again.
+    spendTouch();
+    // iOS's lies over everything, and this takes no focus from the field that it belongs to.
+    Keyboard.dismiss();
+  }, []);
   return (
     <WindowOverlay onClose={onCancel}>
       <View style={styles.layer}>
