@@ -9,7 +9,9 @@ type WindowSize = { width: number; height: number };
 /** A phone may be lying on its side when the app starts, which then turns upright. */
 export const uprightWindow = (): WindowSize => {
   const { width, height } = Dimensions.get('window');
-  const isLying = Platform.OS !== 'web' && width > height;
+  const screen = Dimensions.get('screen');
+  // Lower than wide is also half of an upright screen that two apps share.
+  const isLying = Platform.OS !== 'web' && width > Math.max(height, Math.min(screen.width, screen.height));
   return isLying ? { width: height, height: width } : { width, height };
 };
 

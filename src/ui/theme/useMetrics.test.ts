@@ -2,10 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Dimensions, Platform } from 'react-native';
 import { useMetrics } from './useMetrics';
 
-const resize = (width: number, height: number) =>
+const resize = (width: number, height: number, screenHeight = height) =>
   act(() => {
     const window = { width, height, scale: 3, fontScale: 1 };
-    Dimensions.set({ window, screen: window });
+    Dimensions.set({ window, screen: { ...window, height: screenHeight } });
   });
 
 test('lengths follow the window, but not its turning nor a video’s picture in picture', async () => {
@@ -20,6 +20,13 @@ test('lengths follow the window, but not its turning nor a video’s picture in 
     await resize(width, height);
     expect(result.current.recipeTileImageSize).toBe(recipeTileImageSize);
   }
+});
+
+test('on half a screen, which is lower than wide, pictures keep their width', async () => {
+  await resize(360, 780);
+  const { result } = await renderHook(useMetrics);
+  await resize(360, 330, 780);
+  expect(result.current).toMatchObject({ screenWidth: 360, screenHeight: 330 });
 });
 
 test('in a browser, neither a keyboard nor the frame that turns for the chart changes them', async () => {
