@@ -23,29 +23,32 @@ type PushDeviceRegistration = { userId: string; deviceType: string; platformType
 const NO_PUSH_AT_ALL = 3;
 const log = debugLog('SessionActions');
 
-/** Never rejects. */
-const registerDevice =
+/** Never rejects. Who asks again while it is under way, as at a return to the app, has the phone registered once. */
+const registerDevice = dedupeAsyncThunk(
   (userId: string, pushToken: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const registration: PushDeviceRegistration = {
-        userId,
-        deviceType: Platform.OS,
-        platformType: 'fcm',
-        token: pushToken,
-      };
-      const answer = s.wrapped(s.record({ id: s.map(s.id, String) }));
-      const { data } = await dispatch(
-        apiPut(REGISTER_DEVICE, GATEWAY_MESSAGE_V2_AUTH, '/devices', registration, accepting(200, answer)),
-      );
-      dispatch({ type: REGISTER_DEVICE_ID, payload: { deviceId: data.id, pushToken } });
-    } catch (errorObject) {
-      captureErrorReport({
-        errorMessage: `Error registering device. ${messageOf(errorObject)}`,
-        errorObject,
-      });
-    }
-  };
+    async (dispatch) => {
+      try {
+        const registration: PushDeviceRegistration = {
+          userId,
+          deviceType: Platform.OS,
+          platformType: 'fcm',
+          token: pushToken,
+        };
+        const answer = s.wrapped(s.record({ id: s.map(s.id, String) }));
+        const { data } = await dispatch(
+          apiPut(REGISTER_DEVICE, GATEWAY_MESSAGE_V2_AUTH, '/devices', registration, accepting(200, answer)),
+        );
+        dispatch({ type: REGISTER_DEVICE_ID, payload: { deviceId: data.id, pushToken } });
+      } catch (errorObject) {
+        captureErrorReport({
+          errorMessage: `Error registering device. ${messageOf(errorObject)}`,
+          errorObject,
+        });
+      }
+    },
+  true,
+  Number.POSITIVE_INFINITY,
+);
 
 /** Never rejects. */
 export const removeDevice =
