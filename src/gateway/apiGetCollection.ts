@@ -175,7 +175,8 @@ const storeItems =
       const type = typeof entityType === 'function' ? entityType(item) : entityType;
       const id = getId(item);
       const ofType = maps[type] ?? {};
-      ofType[String(id)] = newestRecord(type, id, transform(item) as Entity, meanwhile);
+      const newest = newestRecord(type, id, transform(item) as Entity, meanwhile);
+      if (newest !== undefined) ofType[String(id)] = newest;
       maps[type] = ofType;
       return { type, id };
     });

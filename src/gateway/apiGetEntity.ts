@@ -1,5 +1,5 @@
 import type { RequestType } from '@/store/actions';
-import { FROM_ANSWER, type Meanwhile, newestRecord, withMeanwhile } from '@/store/changesMeanwhile';
+import { fromAnswer, type Meanwhile, newestRecord, withMeanwhile } from '@/store/changesMeanwhile';
 import { getEntity, recordsOf } from '@/store/entities/entitiesReducer';
 import {
   type Entity,
@@ -109,11 +109,11 @@ export const apiGetEntity =
     const stamped = getDefaultApiEntityTransform(path, actionType)(data);
     const entity = options.transformEntity ? options.transformEntity(stamped) : (stamped as Entity<T>);
     const entityId = idOf(entity);
-    if (!meanwhile.isOutdated) {
-      const newest = newestRecord(type, entityId, entity, meanwhile);
+    const newest = newestRecord(type, entityId, entity, meanwhile);
+    if (newest && !meanwhile.isOutdated) {
       // The options' type has seen to it that record and merge fit the kind.
-      const storing = setEntity(type, entityId, newest, mergeExisting as MergeFunction<T, Entity<T>>);
-      dispatch({ ...storing, meta: { ...storing.meta, ...FROM_ANSWER } });
+      const merge = mergeExisting as MergeFunction<T, Entity<T>>;
+      dispatch(fromAnswer(setEntity(type, entityId, newest, merge)));
     }
     showLater(entityId);
     return { entity: data, fromCache: false, meanwhile };

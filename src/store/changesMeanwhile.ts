@@ -10,6 +10,7 @@ import {
   type Entity,
   type EntityId,
   type EntityMaps,
+  REMOVE_ENTITIES,
   SET_ENTITY,
   UPDATE_ENTITIES,
 } from './entities/entityActions';
@@ -29,13 +30,20 @@ export const nothingSince: Meanwhile = { changes: [], isOutdated: false };
 /** By what they ask for, in the order in which they were sent. */
 const underWay = new Map<Meanwhile, string>();
 
-/** For what an answer stores, which is no change. */
-export const FROM_ANSWER = { isFromAnswer: true };
+/** What an answer tells is no change: another one, to a later request, may know better. */
+export const fromAnswer = <A extends StoreAction>(action: A): A => ({
+  ...action,
+  meta: { ...action.meta, isFromAnswer: true },
+});
 
-const isChange = ({ type, payload, meta }: StoreAction) =>
-  type === SET_ENTITY
-    ? !meta?.isFromAnswer && (payload as { merge: unknown }).merge !== false
-    : [UPDATE_ENTITIES, COLLECTION_UNSHIFT, COLLECTION_REMOVE_REFS].includes(type);
+const changing = [UPDATE_ENTITIES, REMOVE_ENTITIES, COLLECTION_UNSHIFT, COLLECTION_REMOVE_REFS];
+
+const isChange = ({ type, payload, meta }: StoreAction) => {
+  if (meta?.isFromAnswer) return false;
+  if (type !== SET_ENTITY) return changing.includes(type);
+  const { data, merge } = payload as { data: unknown; merge: unknown };
+  return merge !== false || data === null;
+};
 
 export const noteChanges: StoreMiddleware = () => (next) => (action) => {
   if (isChange(action)) for (const { changes } of underWay.keys()) changes.push(action);
@@ -61,18 +69,18 @@ export const withMeanwhile = async <R>(
   }
 };
 
-/** A record out of the answer, as it stands after the changes. */
+/** A record out of the answer, as it stands after the changes; nothing if it has been removed. */
 export const newestRecord = <T extends StoredType>(
   type: T,
   id: EntityId,
   record: Entity<T>,
   { changes }: Meanwhile,
-): Entity<T> => {
+): Entity<T> | null | undefined => {
   const key = String(id);
   const maps = changes
     .filter(({ meta }) => meta?.entityId === undefined || String(meta.entityId) === key)
     .reduce(entitiesReducer, { [type]: { [key]: record } } as EntityMaps);
-  return maps[type]?.[key] as Entity<T>;
+  return maps[type]?.[key] as Entity<T> | null | undefined;
 };
 
 /** The same for a list that the answer has filled. */

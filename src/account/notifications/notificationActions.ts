@@ -5,6 +5,7 @@ import { accepting, apiPatch } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { createAction } from '@/store/actions';
+import { fromAnswer } from '@/store/changesMeanwhile';
 import { collectionIds } from '@/store/collections/collectionIds';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { removeEntities, setEntity, updateEntities } from '@/store/entities/entityActions';
@@ -136,5 +137,5 @@ export const removeBlockedMemberNotifications = (): AppThunk => (dispatch, getSt
   const { entities, collections } = getState();
   const listed = new Set(collections[collectionIds.NOTIFICATIONS]?.refs.map((ref) => String(ref?.id)));
   const gone = Object.keys(entities.notification ?? {}).filter((id) => !listed.has(id));
-  if (gone.length > 0) dispatch(removeEntities(gone, NOTIFICATION));
+  if (gone.length > 0) dispatch(fromAnswer(removeEntities(gone, NOTIFICATION)));
 };

@@ -2,7 +2,10 @@ import { arrangeWin, goalOf, NEVER_ACTIVE, planActivity } from '@tests/activitie
 import { club, holdTime, openAppAs, phone, type Reply, settle } from '@tests/harness';
 import { today } from '@/common/diary/dates';
 import { formatTimeDuration } from '@/common/diary/durations';
+import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
+import type { PlannedActivity } from '@/common/diary/records';
 import { setEntity } from '@/store/entities/entityActions';
+import { checkActivitiesInProgress } from '../goals/plannerActivityAwardsActions';
 import {
   addActivity,
   checkAnyExistingCompletedActivities,
@@ -148,6 +151,47 @@ test.each([
     { completed: false },
   ]);
   expect(app.store.getState().planner.latestCompletedAward).toBe('g');
+});
+
+test('a late list of goals undoes no win, so that it is told once', async () => {
+  const app = await open();
+  arrangeWin(app);
+  const answer = club.holdOnce('GET /activity-goals?');
+  const reading = app.dispatch(checkActivitiesInProgress());
+  await settle();
+  expect(await app.dispatch(checkGoalStatus())).toMatchObject({ completed: true });
+  answer({ status: 200, body: { data: [goalOf('g', 0)] } });
+  await reading;
+  expect(await app.dispatch(checkGoalStatus())).toEqual({ completed: false });
+  expect(app.flags().hasAnyCompletedActivityAwards).toBeUndefined();
+});
+
+test('a day keeps no activity that another phone has removed, and a late answer undoes nothing done here', async () => {
+  const app = await open();
+  const [kept, ticked, removed, elsewhere] = [1, 2, 3, 4].map(() => planActivity(app));
+  const outcome = () => app.stored().map((activity) => activity && [activity.id, activity.status]);
+  const arrive = club.delayOnce('GET /activities');
+  const reading = app.dispatch(getPlannerDayActivity(today(), true));
+  await settle();
+
+  const { activities } = club.state.activity;
+  activities.splice(
+    activities.findIndex(({ id }) => id === elsewhere?.id),
+    1,
+  );
+  await app.dispatch(updateActivity(ticked?.id ?? '', 'PT30M', 1, 'Walking'));
+  club.answerOnce('GET /activities', { status: 500 });
+  await app.dispatch(deleteActivity(removed as PlannedActivity, today()));
+  const others = [
+    [kept?.id, 0],
+    [ticked?.id, 1],
+  ];
+  arrive();
+  await reading;
+  expect(outcome()).toEqual([...others, [elsewhere?.id, 0]]);
+
+  await app.dispatch(getPlannerDayActivity(today(), true));
+  expect(outcome()).toEqual(others);
 });
 
 test('a video is kept with its copy, and removed by its title even if the first answer is lost', async () => {

@@ -13,6 +13,7 @@ import { dayjs } from '@/platform/dates';
 import { creatorOf } from '@/store/actions';
 import { collectionUnshift } from '@/store/collections/collectionActions';
 import { activityGoalCollectionId } from '@/store/collections/collectionIds';
+import { getEntity } from '@/store/entities/entitiesReducer';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
@@ -93,9 +94,11 @@ export const getActivityGoals =
           },
         ),
       );
-      const isWon = result.data.some((goal) => goal.id === wasActive && isAchieved(goal));
+      // As they are stored: one may have been won since the list was asked for.
+      const goals = result.data.flatMap(({ id }) => getEntity(getState().entities, GOAL, id) ?? []);
+      const isWon = goals.some((goal) => goal.id === wasActive && isAchieved(goal));
       if (wasActive !== undefined && isWon) dispatch(tellWin(wasActive));
-      const activeGoal = result.data.find(isCommitted);
+      const activeGoal = goals.find(isCommitted);
       if (!activeGoal) return undefined;
       const activeWeek = runningWeekOf(activeGoal);
       dispatch(updateAwardProgressActiveWeek(activeWeek));

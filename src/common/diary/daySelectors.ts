@@ -70,15 +70,13 @@ export const nestedFoodsSelector = createSelector([sortedItemsSelector], (items)
   items.flatMap((item) => (isRecipe(item) ? [item, ...(item as RecipeRow).associatedFood] : [item])),
 );
 
+/** Without its "Z" an activity's date counts as it is written, wherever the phone is. */
+export const activitiesOn = (date: string, activities: EntityMap<'plannerActivity'>): PlannedActivity[] =>
+  recordsOf(activities).filter(({ plannedDate }) => dayjs(plannedDate.replace(/Z$/, '')).isSame(date, 'day'));
+
 const activitiesOfDay = createSelector(
   [plannedDayActivitySelector, activeDaySelector],
-  (activities, date): PlannedActivity[] =>
-    activities && date
-      ? recordsOf(activities).filter(
-          // Without its "Z" the date counts as it is written, wherever the phone is.
-          (activity) => dayjs(activity.plannedDate.replace(/Z$/, '')).isSame(date, 'day'),
-        )
-      : noRows,
+  (activities, date): PlannedActivity[] => (activities && date ? activitiesOn(date, activities) : noRows),
 );
 
 export const dayActivitySelector = createSelector([activitiesOfDay], (activities) =>

@@ -6,6 +6,7 @@ import { accepting, apiDelete, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
 import { sendThenLook } from '@/gateway/sendOnce';
 import { doneOrOverdue } from '@/platform/patience';
+import { fromAnswer } from '@/store/changesMeanwhile';
 import { removeEntities, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk, RootState } from '@/store/types';
@@ -59,7 +60,7 @@ export const getPlannerDayFood =
       debug('Error requesting planned day,', (error as Error).message);
       const isUnplanned = statusOf(error) === 404;
       // Known to be empty, unlike one that was never read.
-      if (isUnplanned && isNews()) dispatch(setEntity(PLANNED_DAY, date, null));
+      if (isUnplanned && isNews()) dispatch(fromAnswer(setEntity(PLANNED_DAY, date, null)));
       return isUnplanned || error === overtaken ? null : undefined;
     }
   };

@@ -4,13 +4,21 @@ import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { fromAnswer } from '@/store/changesMeanwhile';
 import { activitiesCollectionId } from '@/store/collections/collectionIds';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
-import { setEntity } from '@/store/entities/entityActions';
+import { type EntityMap, removeEntities, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { nextDay } from './dates';
-import { type ActivityType, activityTypeSchema, debug, plannedActivitySchema } from './records';
+import { activitiesOn } from './daySelectors';
+import {
+  type ActivityType,
+  activityTypeSchema,
+  debug,
+  type PlannedActivity,
+  plannedActivitySchema,
+} from './records';
 
 const GET_PLANNER_ACTIVITY = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY';
 const GET_PLANNER_ACTIVITY_TYPE = 'plannerActivitySummaryActions/GET_PLANNER_ACTIVITY_TYPE';
@@ -18,20 +26,34 @@ const GET_PLANNER_ACTIVITY_TYPE = 'plannerActivitySummaryActions/GET_PLANNER_ACT
 const ACTIVITY = gatewayIds.GATEWAY_ACTIVITY_AUTH;
 const { PLANNER_ACTIVITY, PLANNER_ACTIVITY_TYPE } = entityTypes;
 
+const DAY_LIMIT = 100;
+
+/** What was held of a date, and its newest answer lacks, has been removed, as on another phone. */
+const forgetRemoved =
+  (date: string, held: EntityMap<'plannerActivity'>, answer: PlannedActivity[]): AppThunk =>
+  (dispatch, getState) => {
+    const listed = new Set(answer.map(({ id }) => id));
+    const gone = activitiesOn(date, getState().entities.plannerActivity ?? {})
+      .map(({ id }) => id)
+      .filter((id) => held[id] && !listed.has(id));
+    if (gone.length > 0) dispatch(fromAnswer(removeEntities(gone, PLANNER_ACTIVITY)));
+  };
+
 /** Without a date: all of the member's activities. */
 export const getPlannerDayActivity =
   (date: string | false, alwaysFetch = false): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const profileId = requireOwnId(getState);
     const range = date && { startDate: date, endDate: nextDay(date) };
+    const held = getState().entities.plannerActivity ?? {};
     try {
-      return await dispatch(
+      const read = await dispatch(
         apiGetCollection(
           GET_PLANNER_ACTIVITY,
           ACTIVITY,
           '/activities',
           activitiesCollectionId({ userId: profileId }),
-          { offset: 0, limit: 100 },
+          { offset: 0, limit: DAY_LIMIT },
           {
             requestData: { profileId, ...range },
             answer: s.page(s.list(plannedActivitySchema)),
@@ -41,6 +63,11 @@ export const getPlannerDayActivity =
           },
         ),
       );
+      const { fromCache, result, meanwhile } = read;
+      const isNewest = !fromCache && !meanwhile?.isOutdated;
+      if (date && isNewest && result.data.length < DAY_LIMIT)
+        dispatch(forgetRemoved(date, held, result.data));
+      return read;
     } catch (error) {
       debug((error as Error).message || 'Error when requesting planned day activities');
       return undefined;
