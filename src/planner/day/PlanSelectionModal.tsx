@@ -40,7 +40,7 @@ export const PlanSelectionModal = ({
           style={styles.heading}
         >
           <FittedText numberOfLines={1} style={styles.title}>
-            {getMessage('dailyOverview.modalContent.elantoTitle')}
+            &nbsp;{getMessage('dailyOverview.modalContent.elantoTitle')}&nbsp;
           </FittedText>
           {!isPX && <Icon name={iconNames.PX} size={size(12)} color={colors.brandRed} />}
         </View>
@@ -72,14 +72,7 @@ export const PlanSelectionModal = ({
 const styles = StyleSheet.create({
   body: { padding: modalDimensions.MODAL_GUTTER, gap: size(5) },
   heading: { alignItems: 'center', gap: size(2) },
-  // Its last letter leans out of its own width.
-  title: {
-    ...baseStyle.veryLoud,
-    alignSelf: 'stretch',
-    color: colors.brandRed,
-    textAlign: 'center',
-    paddingHorizontal: size(4),
-  },
+  title: { ...baseStyle.veryLoud, alignSelf: 'stretch', color: colors.brandRed, textAlign: 'center' },
   warning: { flexDirection: 'row', gap: size(3) },
   warningText: { ...baseStyle.primaryFootnote, flex: 1, color: colors.darkTone56 },
 });

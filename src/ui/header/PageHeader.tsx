@@ -88,7 +88,7 @@ export const PageHeader = ({
             numberOfLines={typeof text === 'string' && text.length <= SHORT_TITLE ? 1 : 2}
             style={[styles.title, titleMargins, textStyle]}
           >
-            {text}
+            {text && <>&nbsp;{text}&nbsp;</>}
           </FittedText>
         )}
         <PageHeaderButton
@@ -135,10 +135,8 @@ const styles = StyleSheet.create({
     ...baseStyle.titles,
     color: colors.primaryLight,
     textAlign: 'center',
-    // Script letters lean out of their line, and Android cuts them off where the text's box ends.
     flexGrow: 1,
     flexShrink: 1,
     minWidth: 0,
-    paddingHorizontal: size(1),
   },
 });
