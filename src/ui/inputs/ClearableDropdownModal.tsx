@@ -25,7 +25,7 @@ export const ClearableDropdownModal = ({ title, pickerData, itemSelected }: Clea
         </Text>
       </View>
       <View style={styles.divider} />
-      <ScrollView style={styles.list} removeClippedSubviews>
+      <ScrollView style={styles.list}>
         {pickerData.map((text) => (
           <Button key={text} style={styles.row} onPress={() => itemSelected(text)}>
             <Text style={styles.text}>{text}</Text>

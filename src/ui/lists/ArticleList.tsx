@@ -2,9 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { type ColorValue, RefreshControl, StyleSheet, View } from 'react-native';
 import { useTabBarCover } from '@/navigation/tabBarCover';
-import { useScreenReaderEnabled } from '@/platform/accessibility/useScreenReaderEnabled';
 import { ActivityIndicator } from '@/platform/display/ActivityIndicator';
-import { isAndroid } from '@/platform/system/platformFlags';
 import { useAppSelector } from '@/store/hooks';
 import { isConnectedSelector } from '@/store/slices/network';
 import { Loaded, NextPage } from '../loading/Loaded';
@@ -68,7 +66,6 @@ export const ArticleList = <Item extends ListedItem>({
 }: ArticleListProps<Item>) => {
   const { isConnected } = useAppSelector(isConnectedSelector);
   const tabBarCover = useTabBarCover();
-  const isScreenReaderOn = useScreenReaderEnabled();
   const { status, nextPage, isRefreshing = false } = load;
   const isLoading = status === 'loading';
 
@@ -146,7 +143,6 @@ export const ArticleList = <Item extends ListedItem>({
           listEvents.onScroll(event);
           onScrollChange?.(event);
         }}
-        removeClippedSubviews={!(isAndroid && isScreenReaderOn)}
         automaticallyAdjustContentInsets={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: size(25) + tabBarCover }}
