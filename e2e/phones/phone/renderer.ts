@@ -1,9 +1,11 @@
 import type { Clock } from './clock';
-import { layOut, type Place } from './layout';
+import { type Box, layOut, type Place } from './layout';
 import type { Model } from './models';
-import { flatten, type Props, raise, type View } from './views';
+import { elementProps, flatten, type Props, raise, type View } from './views';
 
 const ROOT_TAG = 1;
+/** Between a view's drawing and the app's hearing of its size. */
+const SIZE_DELAY = 20;
 
 type Dispatch = (fiber: View['fiber'], type: string, event: object) => void;
 
@@ -132,8 +134,14 @@ export class Renderer {
       const last = before.get(view.tag);
       const layout = view.props.onLayout ? JSON.stringify(local) : '';
       this.mounted.set(view.tag, { view, layout });
-      if (layout && layout !== last?.layout) raise(view, 'onLayout', { layout: local });
+      if (layout && layout !== last?.layout) this.tellSize(view, local);
       if (view.props !== last?.view.props) this.watchers.get(view.type)?.onProps?.(view, last?.view.props);
     }
+  }
+
+  /** Late, as a phone does, and even if React has taken the view away by then but not yet forgotten it. */
+  private tellSize(view: View, layout: Box) {
+    const { onLayout } = elementProps(view);
+    this.clock.after(SIZE_DELAY, () => raise(view, 'onLayout', { layout }, onLayout));
   }
 }

@@ -20,9 +20,9 @@ export type View = {
 /** As React was given them, with the handlers. */
 export const elementProps = (view: View): Props => view.fiber.stateNode?.canonical?.currentProps ?? {};
 
-/** Tells a view's handler, such as "onLayout", what its native half would. */
-export function raise(view: View, handler: string, nativeEvent: object = {}) {
-  const listener = elementProps(view)[handler];
+/** Tells a view's handler, such as "onLayout", what its native half would. A view that is gone has the `last`. */
+export function raise(view: View, handler: string, nativeEvent: object = {}, last?: unknown) {
+  const listener = elementProps(view)[handler] ?? last;
   if (typeof listener !== 'function') return;
   listener({ nativeEvent: { target: view.tag, ...nativeEvent }, persist() {}, stopPropagation() {} });
 }

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenIds } from '@/config/screenIds';
@@ -9,6 +8,7 @@ import { GeneralErrorMessages } from '@/ui/controls/GeneralErrorMessages';
 import { PageHeader } from '@/ui/header/PageHeader';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { createSkeletonItems } from '@/ui/lists/createSkeletonItems';
+import { FlashList } from '@/ui/lists/FlashList';
 import { Loaded, NextPage } from '@/ui/loading/Loaded';
 import type { Load } from '@/ui/loading/useLoad';
 import type { Write } from '@/ui/loading/useWrite';

@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { type Ref, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { TabSelector } from '@/ui/controls/TabSelector';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderButtonType, PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { iconNames } from '@/ui/icons/iconNames';
+import type { FlashListRef } from '@/ui/lists/FlashList';
 import { ListNotice, type ListNoticeProps } from '@/ui/lists/ListNotice';
 import { Loaded } from '@/ui/loading/Loaded';
 import { testIds } from '@/ui/testIds';

@@ -1,5 +1,5 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
+import { FlashList, type FlashListRef } from '@/ui/lists/FlashList';
 import { useLoadMoreLock } from '@/ui/lists/useLoadMoreLock';
 import { Loaded, NextPage } from '@/ui/loading/Loaded';
 import type { Load } from '@/ui/loading/useLoad';

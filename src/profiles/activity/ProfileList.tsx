@@ -1,9 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PostTileContainer } from '@/common/tiles/posts/PostTileContainer';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { navigateToPostWithUniqueId } from '@/navigation/uniqueMoves';
+import { FlashList, type FlashListRef } from '@/ui/lists/FlashList';
 import { useLoadMoreLock } from '@/ui/lists/useLoadMoreLock';
 import { NextPage } from '@/ui/loading/Loaded';
 import { testIds } from '@/ui/testIds';

@@ -129,6 +129,16 @@ test.each([true, false])(
   },
 );
 
+test('a row may tell its size when the list has already become shorter', async () => {
+  const { change } = await openLoaded();
+  let row = screen.getByText('a5');
+  while (!row.props.onLayout && row.parent) row = row.parent;
+  const { onLayout } = row.props;
+  change({ items: longerThanTheScreen.slice(0, 2) });
+  act(() => onLayout({ nativeEvent: { layout: { width: 400, height: 100 } } }));
+  expect(screen.getAllByText(/^a/)).toHaveLength(2);
+});
+
 test('an empty list says so', async () => {
   const { change } = await openLoaded({ items: [], emptyTitle: 'Nothing here' });
   expect(screen.getByText('Nothing here')).toBeTruthy();

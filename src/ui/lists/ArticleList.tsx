@@ -1,4 +1,3 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { type ColorValue, RefreshControl, StyleSheet, View } from 'react-native';
 import { useTabBarCover } from '@/navigation/tabBarCover';
@@ -12,6 +11,7 @@ import { appTheme } from '../theme/appTheme';
 import { size } from '../theme/size';
 import { createSkeletonItems, type SkeletonItem } from './createSkeletonItems';
 import { EmptySearchView } from './EmptySearchView';
+import { FlashList, type FlashListProps, type FlashListRef } from './FlashList';
 import { generateItemKey } from './generateItemKey';
 import { useLoadMoreLock } from './useLoadMoreLock';
 
