@@ -6,10 +6,10 @@ import type {
   MealCategory,
 } from '@/common/diary/records';
 
-/** The app reads a row without its portions, too; the service always knows them. */
+/** The app reads a row without its portions or Zets, too; the service always knows them. */
 type WithPortions<Item> = Item & { multiplePortionOrFractionOfZetValue: number };
 export type PlannedFood = WithPortions<AppFood>;
-export type PlannedRecipe = WithPortions<AppRecipe>;
+export type PlannedRecipe = WithPortions<AppRecipe> & { zets: number };
 export type PlannedDay = Omit<AppDay, 'planDateUtc' | 'food' | 'recipes'> & {
   planDateUtc: string;
   food: PlannedFood[];

@@ -72,6 +72,14 @@ test.each([
     true,
   ],
   ['as stored when it has any', recipe({ zets: 4 }), [partOf('A', 1.5)], 4, undefined],
+  [
+    'of the plan when only those are told',
+    recipe({ zets: undefined, elantoZetValue: 4 }),
+    [partOf('A', 1)],
+    4,
+    undefined,
+  ],
+  ['of its foods when none are told', recipe({ zets: undefined }), [partOf('A', 1.5)], 1.5, true],
   ['none when no food costs any', recipe(), [partOf('A', 0, '0')], 0, undefined],
 ])("a recipe's Zets are those %s", (_name, planned, foods, zets, bonavitZetned) => {
   const [row] = nestedFoodsSelector(state(foods, [planned]));

@@ -52,8 +52,9 @@ const withFoods = (recipe: PlannedRecipe, foods: PlannedFood[]): RecipeRow => {
     .filter(({ plannedRecipeId }) => plannedRecipeId === recipe.id)
     .sort((a, b) => byCode(a.displayName ?? '', b.displayName ?? ''));
   const countsZets = ({ vittaraCategory }: PlannedFood) => Number(vittaraCategory) === VittaraCategory.ZETS;
-  const bonavitZetned = recipe.bonavitZetned || (recipe.zets === 0 && associatedFood.some(countsZets));
-  if (!bonavitZetned) return { ...recipe, associatedFood };
+  const ownZets = recipe.zets ?? recipe.elantoZetValue;
+  const bonavitZetned = recipe.bonavitZetned || (!ownZets && associatedFood.some(countsZets));
+  if (!bonavitZetned) return { ...recipe, associatedFood, zets: ownZets };
   const zets = associatedFood.filter(countsZets).reduce((sum, food) => sum + (food.zetValue ?? 0), 0);
   return { ...recipe, associatedFood, bonavitZetned, zets };
 };

@@ -35,6 +35,7 @@ test.each<[string, ItemFields, quantity: string | undefined, zets: string | unde
   ['Zets shown in the recipe’s foods', recipe({ zets: 3.5, bonavitZetned: true }), undefined, undefined],
   ['two portions of a recipe', recipe({ zets: 4.5, multiplePortionOrFractionOfZetValue: 2 }), '2', '9 kivos'],
   ['half a recipe', recipe({ zets: 4.5, multiplePortionOrFractionOfZetValue: 0.5 }), '½', '2.25 kivos'],
+  ['a recipe of which no Zets are told', recipe({}), undefined, undefined],
   ['a recipe without Zets', recipe({ zets: 0, multiplePortionOrFractionOfZetValue: 2 }), '2', 'Free'],
 ])('%s', (_name, item, quantity, zets) => {
   const text = zetTextOf(item, getMessage);

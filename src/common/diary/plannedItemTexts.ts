@@ -38,16 +38,17 @@ export const nameTextOf = (item: ItemFields, getMessage: GetMessage): string => 
 
 type ZetText = { isFree: boolean; text: string };
 
-/** Nothing for what counts as a Bonavit. */
+/** Nothing for what counts as a Bonavit, or a recipe of which no Zets are told. */
 export const zetTextOf = (item: ItemFields, getMessage: GetMessage): ZetText | undefined => {
   const { zets, elantoZetValue, zetValue = 0, zetString, recipeId } = item;
   if (item.bonavitZetned || BONAVIT_CATEGORIES.includes(Number(item.vittaraCategory))) return undefined;
   if (isFree(item)) return { isFree: true, text: getMessage('food.free') };
 
   const portions = item.multiplePortionOrFractionOfZetValue ?? 1;
-  const ofRecipe = recipeId ? zetsToFraction((zets || elantoZetValue || zetValue) * portions) : '';
-  const text = ofRecipe || zetString || getMessage('general.zets.noLabel', zetsToLocale(zets ?? zetValue));
-  return { isFree: false, text: text.trim() };
+  const text = recipeId
+    ? zetsToFraction((zets || elantoZetValue || zetValue) * portions) || zetString
+    : zetString || getMessage('general.zets.noLabel', zetsToLocale(zets ?? zetValue));
+  return text ? { isFree: false, text: text.trim() } : undefined;
 };
 
 export const spokenZets = ({ isFree, text }: ZetText, getMessage: GetMessage): string => {

@@ -9,14 +9,16 @@ test.each([
   expect([totals.totalZetsStringRepresentation, totals.totalBonavitCForDay]).toEqual(expected);
 });
 
-test('a day keeps the rows of which little is told', () => {
+test('a day keeps the rows of which little is told, and takes none for free', () => {
   const food = [{ id: 1, mealCategoryId: '0', displayName: 'Rice', zfBxId: {} }];
   const recipes = [{ id: 2, mealCategoryId: 1, recipeId: 7, displayName: 'Stew', memberId: [] }];
-  expect(parse(plannedDaySchema, { id: 5, food, recipes })).toMatchObject({
+  const day = parse(plannedDaySchema, { id: 5, food, recipes });
+  expect(day).toMatchObject({
     isPX: false,
     food: [{ id: '1', mealCategoryId: 0, displayName: 'Rice' }],
-    recipes: [{ id: '2', recipeId: 7, displayName: 'Stew', zets: 0 }],
+    recipes: [{ id: '2', recipeId: 7, displayName: 'Stew' }],
   });
+  expect(day.recipes[0]?.zets).toBeUndefined();
 });
 
 test.each(['2027-03-10', '2027-03-10T00:00:00Z', '2027-03-10T00:00:00'])(

@@ -123,9 +123,10 @@ export const plannedRecipeSchema = s.record(
   {
     ...plannedItemSchema.entries,
     recipeId: s.id,
-    zets: s.vital(s.orElse(s.number, 0)),
   },
   {
+    /** Told as 0, it costs nothing. */
+    zets: s.vital(s.number),
     name: s.text,
     displayName: s.text,
     contentId: s.map(s.id, String),
