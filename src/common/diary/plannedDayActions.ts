@@ -121,13 +121,15 @@ const reloadDay =
  */
 export const rereadDay =
   (date: string): AppThunk<Promise<void>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const isNews = rereadFreshness.begin(date);
     const reread = async () => {
       const isRead = await dispatch(reloadDay(date)).catch(() => false);
       if (!isNews() || isRead) return;
       totalsFreshness.overtake(date);
       dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
+      // Nor is it known any more to be empty.
+      if (getState().entities.plannedDay?.[date] === null) dispatch(removeEntities(date, PLANNED_DAY));
     };
     return doneOrOverdue(reread());
   };

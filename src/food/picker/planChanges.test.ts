@@ -99,6 +99,31 @@ test.each([
   },
 );
 
+test.each([
+  ['the planner has shown', loadPlannedDay],
+  ['was not read before', () => async () => {}],
+])(
+  'the first food of a day that %s is planned once, however far ahead the phone’s clock is',
+  async (_day, read) => {
+    const { held, openPicker, look } = await open();
+    await look(read);
+    club.state.clock.aheadMs = -10 * 60_000;
+    club.answerOnce('POST /plannedfoods', 'lost');
+    expect([await openPicker('food')(1), held()]).toEqual([true, [1]]);
+  },
+);
+
+test('a day that was empty is not taken for empty once it couldn’t be read after a change', async () => {
+  const { held, openPicker, look } = await open();
+  await look(loadPlannedDay);
+  club.answerOnce('POST /plannedfoods', 'lost');
+  club.answer('GET /days/', 'offline');
+  await openPicker('food')(1);
+  club.heal();
+  club.answerOnce('POST /plannedfoods', { status: 500 });
+  expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
+});
+
 test('a food for a day that the planner has shown without a plan is sent at once', async () => {
   const { openPicker, look } = await open();
   await look(loadPlannedDay);

@@ -1,6 +1,5 @@
 import { deleteCustomFood } from '@/common/diary/customFoodActions';
 import { type Change, onDay, removeItem } from '@/common/diary/dayChanges';
-import { plannedDayByDateSelector } from '@/common/diary/daySelectors';
 import { deleteFood, postFood, updateFood } from '@/common/diary/foodActions';
 import { getCustomFoods } from '@/common/diary/foodListActions';
 import { customFoodsQuery } from '@/common/diary/foodListQueries';
@@ -20,7 +19,7 @@ import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionRemoveRefs } from '@/store/collections/collectionActions';
 import { foodCustomResultsCollectionId } from '@/store/collections/collectionIds';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
 import { type DetailItem, type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import type { Placing } from '../portions/bonavitPayloads';
@@ -52,12 +51,15 @@ type Planning<Item> = {
 };
 type Draft<Item> = { item: Item; placing: Placing };
 
-const itemsOf = (day?: PlannedDay): PlannedItem[] => (day ? [...day.food, ...day.recipes] : []);
+const itemsOf = (day?: PlannedDay | null): PlannedItem[] => (day ? [...day.food, ...day.recipes] : []);
+
+/** Null for a day that is known to be empty. */
+const storedDay = ({ entities }: RootState, date: string) => entities.plannedDay?.[date];
 
 /** The day may hold the same food from before: what was there, or else is older, is no answer to the attempt. */
 const isNew = (planned: PlannedItem, date: string, attempt: Attempt<unknown>) => {
-  const day = plannedDayByDateSelector(date)(attempt.before);
-  if (!day) return isSince(planned.dateCreatedUtc, attempt);
+  const day = storedDay(attempt.before, date);
+  if (day === undefined) return isSince(planned.dateCreatedUtc, attempt);
   return !itemsOf(day).some((old) => rowKeyOf(old) === rowKeyOf(planned));
 };
 
@@ -95,11 +97,8 @@ const createPlanner = <Item>({ add, change, isSame, nameOf, reportAs }: Planning
       onDay(placing.planDate, async (dispatch, getState) => {
         const { planDate } = placing;
         try {
-          const { plannedDay, plannedDayOverview } = getState().entities;
-          const day = plannedDay?.[planDate];
-          const isKnownEmpty = day === null && plannedDayOverview?.[planDate];
           // What the day held before tells an add that has arrived from an older one.
-          if (!day && !isKnownEmpty) {
+          if (storedDay(getState(), planDate) === undefined) {
             await doneOrOverdue(dispatch(getPlannerDayFood(planDate)));
           }
           await dispatch(plan({ item, placing }));
