@@ -38,7 +38,7 @@ test.each<[string, string, number | undefined, (app: Opened) => AppThunk<Promise
     undefined,
     ({ activity }) => deleteActivity(activity, date),
   ],
-  ['a removal’s failure', 'DELETE', 500, ({ food }) => removeItems({ foods: [food], recipes: [] })],
+  ['a removal’s failure', 'DELETE', 500, ({ food }) => removeItems({ foods: [food], recipes: [] }, date)],
   ['a copy’s failure', 'GET /days/', 500, () => copyDay(date, '2024-06-04', [])],
   ['the rest of a shared fetch', 'GET /days/', undefined, () => readTwoDays()],
 ])(

@@ -1,8 +1,11 @@
 import { planDay } from '@tests/diary';
 import { club, openAppAs, settle } from '@tests/harness';
 import type { AppThunk } from '@/store/types';
+import { nextDay } from './dates';
 import { removeItem, removeItems, resetDay, showDay, switchPlanType } from './dayChanges';
 import { dayRowsSelector } from './mealSections';
+import { updateActiveDate } from './plannerActions';
+import { addRecipe } from './recipeActions';
 import type { PlannedDay } from './records';
 
 const date = '2024-06-03';
@@ -31,7 +34,7 @@ test.each<[string, (day: PlannedDay) => AppThunk<Promise<unknown>> | undefined, 
   ],
   [
     'removing several',
-    ({ food }) => removeItems({ foods: food.map(({ id }) => id), recipes: [] }),
+    ({ food }) => removeItems({ foods: food.map(({ id }) => id), recipes: [] }, date),
     'plannerBanner.multipleItemsRemoved',
     2,
   ],
@@ -61,7 +64,7 @@ test.each([
   club.answer(call, { status: 500 });
   const { run, isShown, told } = await open([]);
   expect(isShown).toBe(false);
-  await run(switchPlanType(date));
+  await run(switchPlanType(date, true));
   expect([club.calls('POST'), told()]).toEqual([[], FAILED]);
 });
 
@@ -77,13 +80,43 @@ test.each([
 ] as const)('%s, or the member reads why not', async (_name, exists, call, body) => {
   const { run, told } = await open(exists ? ['Apple'] : []);
   club.answerOnce(call, { status: 500 });
-  expect([await run(switchPlanType(date)), told()]).toEqual([false, FAILED]);
+  expect([await run(switchPlanType(date, true)), told()]).toEqual([false, FAILED]);
 
   const next = await open([]);
   club.answerOnce(call, 'lost');
-  expect(await next.run(switchPlanType(date))).toBe(exists);
+  expect(await next.run(switchPlanType(date, true))).toBe(exists);
   expect(club.requests(call)[0]?.body).toMatchObject(body);
   expect(next.told()).toBe('');
+});
+
+test.each([
+  ['a PX day that was still loading when PX was offered stays one', true, []],
+  ['a day takes the type that was offered, and no other that is shown by then does', false, ['PATCH']],
+])('%s', async (_name, wasPX, sent) => {
+  const { store, memberId } = await openAppAs('group');
+  const next = nextDay(date);
+  for (const each of [date, next]) planDay(memberId, each, ['Apple']).isPX = each === date && wasPX;
+  store.dispatch(updateActiveDate(date));
+  const arrive = club.delayOnce('GET /days/');
+  const change = store.dispatch(switchPlanType(date, true));
+  await settle();
+  void store.dispatch(showDay(next));
+  await settle();
+  arrive();
+  await change;
+  const isPX = (day: string) => store.getState().entities.plannedDay?.[day]?.isPX;
+  expect([isPX(date), isPX(next)]).toEqual([true, false]);
+  expect(club.calls('PATCH').map((call) => call.split(' ')[0])).toEqual(sent);
+});
+
+test('a recipe that was added just before a switch of the plan stands there with its foods', async () => {
+  const { run, rows } = await open();
+  const arrive = club.delayOnce('GET /days/');
+  await run(addRecipe(7001, 1, 'soup', 0, 1, date));
+  await run(switchPlanType(date, true));
+  arrive();
+  await settle();
+  expect(rows().filter((row) => row.plannedRecipeId && row.plannedRecipeId !== '-1')).not.toEqual([]);
 });
 
 test('a reload that changes one item leaves the other rows as they are', async () => {

@@ -14,7 +14,7 @@ import {
   rereadDay,
   updatePlanType,
 } from './plannedDayActions';
-import { activeDateOf, updateActiveDate } from './plannerActions';
+import { updateActiveDate } from './plannerActions';
 import { deleteRecipe, deleteRecipeMultiple } from './recipeActions';
 import type { ItemIds } from './records';
 import { isRecipe, type PlannedItem } from './records';
@@ -69,14 +69,13 @@ export const removeItem = (item: PlannedItem, date: string): Change =>
       : deleteFood(date, item.id, item.plannedDayId, item.displayName),
   );
 
-/** Takes items off the active day. Resolves with whether all have gone. */
+/** Resolves with whether all have gone. */
 export const removeItems =
-  ({ foods, recipes }: ItemIds): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const date = activeDateOf(getState());
+  ({ foods, recipes }: ItemIds, date: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
     const [areFoodsGone, areRecipesGone] = await Promise.all([
-      dispatch(deleteFoodMultiple(foods)),
-      dispatch(deleteRecipeMultiple(recipes)),
+      dispatch(deleteFoodMultiple(foods, date)),
+      dispatch(deleteRecipeMultiple(recipes, date)),
     ]);
     const isDone = (areFoodsGone || foods.length === 0) && (areRecipesGone || recipes.length === 0);
     if (!isDone) dispatch(giveUp(date));
@@ -91,9 +90,12 @@ export const resetDay =
     else dispatch(giveUp(date));
   };
 
-/** A date without a plan becomes a PX day. Resolves with whether an existing day has changed its type. */
+/**
+ * To the type that the member was offered: the day may have been loading. A date without a plan becomes such a day.
+ * Resolves with whether an existing day has changed its type.
+ */
 export const switchPlanType =
-  (date: string): AppThunk<Promise<boolean>> =>
+  (date: string, isPX: boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
       const storedDay = () => plannedDayByDateSelector(date)(getState());
@@ -102,7 +104,8 @@ export const switchPlanType =
         throw new Error('The day to switch could not be read');
       }
       const day = storedDay();
-      await dispatch(day ? updatePlanType(day.id, !day.isPX) : createPlannedDay(date, true));
+      if (day?.isPX === isPX) return false;
+      await dispatch(day ? updatePlanType(day.id, isPX, date) : createPlannedDay(date, isPX));
       return Boolean(day);
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error switching the plan-day type', errorObject });

@@ -18,12 +18,12 @@ const merges: Record<keyof typeof folders, MergeFunction<'plannedDay', Removal>>
   recipes: mergeRecipe,
 };
 
-/** Takes foods or recipes off the day on show. Resolves with whether they have gone. */
+/** Takes foods or recipes off a date, else off the day on show. Resolves with whether they have gone. */
 export const deleteMultiple =
   (actionType: string, kind: keyof typeof folders) =>
-  (ids: string[]): AppThunk<Promise<boolean>> =>
+  (ids: string[], planDate = ''): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const date = activeDateOf(getState());
+    const date = planDate || activeDateOf(getState());
     const plannedDayId = plannedDayIdOf(getState(), date) || undefined;
     try {
       const path = `/members/${requireOwnId(getState)}/${folders[kind]}`;

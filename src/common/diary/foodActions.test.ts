@@ -19,7 +19,7 @@ import { bookmarkedFoodsQuery, recentFoodsQuery } from './foodListQueries';
 import { getFoods } from './foodSearchActions';
 import { createPlannedDay, deleteDay, getPlannerDayFood } from './plannedDayActions';
 import { updateActiveDate } from './plannerActions';
-import { addRecipe, updateRecipe } from './recipeActions';
+import { addRecipe, deleteRecipeMultiple, updateRecipe } from './recipeActions';
 
 const date = '2024-06-03';
 const DAY = 'GET /days/date/';
@@ -104,6 +104,24 @@ test.each<[string, Change, string]>([
   expect([rows(), banner().showBanner]).toEqual([['Apple'], false]);
 });
 
+test.each<[string, string, Reply, (foodId: string, recipeId: string) => AppThunk<Promise<boolean>>]>([
+  ['a changed food', 'PUT', 'lost', (id) => updateFood(id, 2, 3, '', date)],
+  ['a changed recipe', 'PATCH', 'lost', (_, id) => updateRecipe(id, 2, 3, '', date)],
+  ['removed foods', 'DELETE', 'offline', (id) => deleteFoodMultiple([id], date)],
+  ['removed recipes', 'DELETE', 'offline', (_, id) => deleteRecipeMultiple([id], date)],
+])(
+  'what became of %s is read from their day, though the planner shows another',
+  async (_what, method, reply, change) => {
+    const { store, foodId } = await create();
+    await store.dispatch(addRecipe(7001, 1, 'soup', 0, 1, date));
+    await settle();
+    const recipeId = store.getState().entities.plannedDay?.[date]?.recipes[0]?.id ?? '';
+    store.dispatch(updateActiveDate(today()));
+    club.answerOnce(method, reply);
+    await expect(store.dispatch(change(foodId, recipeId))).resolves.toBe(reply === 'lost');
+  },
+);
+
 test.each<[string, Change]>([
   ['removal', ({ foodId, dayId }) => deleteFood(date, foodId, dayId, 'Apple')],
   ['reset', ({ dayId }) => deleteDay(date, dayId)],
@@ -147,7 +165,7 @@ test.each<[string, Change]>([
   ['a food', ({ foodId }) => updateFood(foodId, 2, 1)],
   ['the foods', ({ foodId }) => deleteFoodMultiple([foodId])],
   ['the day', ({ dayId }) => deleteDay(date, dayId)],
-  ['the day’s type', () => switchPlanType(date)],
+  ['the day’s type', () => switchPlanType(date, true)],
 ])('a change of %s that was taken waits ten seconds at most for the day', async (_what, change) => {
   const { store, ...ids } = await create();
   const pass = holdTime();

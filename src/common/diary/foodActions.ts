@@ -98,9 +98,10 @@ export const updateFood =
     mealCategoryId: number,
     multiplePortionOrFractionOfZetValue: number,
     itemName = '',
+    planDate = '',
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const date = activeDateOf(getState());
+    const date = planDate || activeDateOf(getState());
     const body = { id, mealCategoryId, multiplePortionOrFractionOfZetValue };
     try {
       const path = `/members/${requireOwnId(getState)}/plannedfoods`;

@@ -171,18 +171,14 @@ export const deleteDay =
   };
 
 export const updatePlanType =
-  (dayId: string, isPX: boolean): AppThunk<Promise<void>> =>
+  (dayId: string, isPX: boolean, planDate = ''): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const date = activeDateOf(getState());
+    const date = planDate || activeDateOf(getState());
     const path = `/members/${requireOwnId(getState)}/days/${dayId}`;
     const request = apiPatch(UPDATE_PLAN_TYPE, FOOD, path, { isPX }, accepting(200));
     await dispatch(changeDay(date, request, (day) => day?.isPX === isPX || undefined));
     dispatch(changeStoredDay(date, isPX, (day) => ({ ...day, isPX })));
-    const reread = async () => {
-      const totals = await dispatch(getPlannerDayFoodStats(date));
-      if (totals === undefined) dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
-    };
-    await doneOrOverdue(reread());
+    return dispatch(rereadDay(date));
   };
 
 /** Everything that the planner shows of a date. Resolves with whether its foods and totals could be read. */

@@ -70,9 +70,10 @@ export const updateRecipe =
     mealCategoryId: number,
     multiplePortionOrFractionOfZetValue: number,
     itemName = '',
+    planDate = '',
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const date = activeDateOf(getState());
+    const date = planDate || activeDateOf(getState());
     try {
       const path = `/members/${requireOwnId(getState)}/planned-recipes/${plannedRecipeId}`;
       const body = { mealCategoryId, multiplePortionOrFractionOfZetValue };

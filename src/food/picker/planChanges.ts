@@ -115,14 +115,15 @@ export const createFoodPlanner = () =>
   createPlanner<DetailItem>({
     add: (item, { portion, mealCategoryId, planDate }) =>
       postFood(item.portionId ?? 0, mealCategoryId, portion, item.customFoodId, foodName(item), planDate),
-    change: (id, { portion, mealCategoryId }) => updateFood(id, mealCategoryId, portion),
+    change: (id, { portion, mealCategoryId, planDate }) =>
+      updateFood(id, mealCategoryId, portion, '', planDate),
     isSame: (planned, item) => !isRecipe(planned) && isTopLevel(planned) && isSameFood(planned, item),
     nameOf: foodName,
     reportAs: 'Error with addFood',
   });
 
 export const changeFood = (item: DetailItem, { portion, mealCategoryId, planDate }: Placing): Change =>
-  raisingTotals(onDay(planDate, updateFood(String(item.id), mealCategoryId, portion, foodName(item))));
+  raisingTotals(onDay(planDate, updateFood(String(item.id), mealCategoryId, portion, foodName(item), planDate)));
 
 export const removeFood = (item: DetailItem, date: string): Change =>
   onDay(date, deleteFood(date, String(item.id), item.plannedDayId, foodName(item)));
@@ -156,14 +157,15 @@ export const createRecipePlanner = () =>
         planDate,
         titleOf(item),
       ),
-    change: (id, { portion, mealCategoryId }) => updateRecipe(id, mealCategoryId, portion),
+    change: (id, { portion, mealCategoryId, planDate }) =>
+      updateRecipe(id, mealCategoryId, portion, '', planDate),
     isSame: (planned, item) => isRecipe(planned) && String(planned.recipeId) === String(recipeIdOf(item)),
     nameOf: titleOf,
     reportAs: 'Error with addRecipe',
   });
 
 export const changeRecipe = (item: RecipeItem, { portion, mealCategoryId, planDate }: Placing): Change =>
-  raisingTotals(onDay(planDate, updateRecipe(String(item.id), mealCategoryId, portion, titleOf(item))));
+  raisingTotals(onDay(planDate, updateRecipe(String(item.id), mealCategoryId, portion, titleOf(item), planDate)));
 
 export const removeRecipe = (item: RecipeItem, date: string): Change =>
   onDay(date, deleteRecipe(date, String(item.id), titleOf(item)));

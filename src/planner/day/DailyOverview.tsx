@@ -75,7 +75,7 @@ type DailyOverviewProps = AllowanceWarningProps & {
   removeItems: (ids: ItemIds) => Promise<boolean>;
   resetDay: (dayId: string) => Promise<unknown>;
   /** Resolves with whether an existing day has changed its type. */
-  switchPlanType: () => Promise<boolean>;
+  switchPlanType: (isPX: boolean) => Promise<boolean>;
 };
 
 type Menu = 'planner' | 'activity';
@@ -259,7 +259,6 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         onClose={() => setPopup(undefined)}
         {...modalEvents}
         longDate={longDate}
-        isPX={isPX}
         isBreastfeeding={props.isBreastfeeding}
         onReset={() => day && reset.run(day.id)}
         onSwitchPlanType={planSwitch.run}

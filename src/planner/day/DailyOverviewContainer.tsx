@@ -68,9 +68,9 @@ export const DailyOverviewContainer = () => {
       updateMaxZetModal={(date) => dispatch(updateMaxZetModal(date))}
       removeMaxZetModal={(date) => dispatch(removeMaxZetModal(date))}
       removeItem={remove}
-      removeItems={(ids) => dispatch(removeItems(ids))}
+      removeItems={(ids) => dispatch(removeItems(ids, activeDay))}
       resetDay={(dayId) => dispatch(resetDay(activeDay, dayId))}
-      switchPlanType={() => dispatch(switchPlanType(activeDay))}
+      switchPlanType={(isPX) => dispatch(switchPlanType(activeDay, isPX))}
     />
   );
 };

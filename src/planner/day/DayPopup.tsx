@@ -4,7 +4,10 @@ import { PlanSelectionModal } from './PlanSelectionModal';
 import { ResetPlanModal } from './ResetPlanModal';
 
 export type Popup =
-  { kind: 'explainer'; content: FoodCategoryContentProps } | { kind: 'planType' } | { kind: 'reset' };
+  | { kind: 'explainer'; content: FoodCategoryContentProps }
+  /** The day's type as it was when the other one was offered. */
+  | { kind: 'planType'; isPX: boolean }
+  | { kind: 'reset' };
 
 type DayPopupProps = {
   popup: Popup | undefined;
@@ -12,9 +15,8 @@ type DayPopupProps = {
   onModalShow: () => void;
   onModalHide: () => void;
   longDate: string;
-  isPX: boolean;
   isBreastfeeding: boolean;
-  onSwitchPlanType: () => void;
+  onSwitchPlanType: (isPX: boolean) => void;
   onReset: () => void;
 };
 
@@ -35,10 +37,10 @@ export const DayPopup = ({ popup, onClose, onModalShow, onModalHide, ...day }: D
       {popup?.kind === 'explainer' && <FoodCategoryContent {...popup.content} />}
       {popup?.kind === 'planType' && (
         <PlanSelectionModal
-          isPX={day.isPX}
+          isPX={popup.isPX}
           isBreastfeeding={day.isBreastfeeding}
           closePXModal={onClose}
-          onSwitch={closingAfter(day.onSwitchPlanType)}
+          onSwitch={closingAfter(() => day.onSwitchPlanType(!popup.isPX))}
         />
       )}
       {popup?.kind === 'reset' && (

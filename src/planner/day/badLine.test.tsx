@@ -66,6 +66,18 @@ test('the late refusal to cancel an award leaves the card open that the member h
   expect(screen.getByText('Restart your award')).toBeTruthy();
 });
 
+test('who was offered a PX day while the day was loading gets one, though it was one already', async () => {
+  const { memberId, showScreen, store } = await openAppAs('newGroup');
+  planDay(memberId, today(), ['Apple']).isPX = true;
+  const arrive = club.delayOnce('GET /days/');
+  await showScreen(DailyOverviewContainer, {});
+  await press(option('Switch to Vittara PX'));
+  arrive();
+  await settle();
+  await press(screen.getByText('Switch plan'));
+  expect(store.getState().entities.plannedDay?.[today()]?.isPX).toBe(true);
+});
+
 test('the figures that a change without a connection has cost come back with it', async () => {
   const { store, setConnected, foodId } = await open();
   club.answer('/food/', 'offline');

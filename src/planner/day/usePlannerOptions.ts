@@ -25,7 +25,11 @@ export const usePlannerOptions = (day: PlannerOptions): Option[] => {
   const { goToPage } = useLocaleAndNavigation();
   const isEmpty = items.length === 0;
   return [
-    { label: isPX ? 'elanto' : 'elantoPX', disabled: isChanging, onPress: () => ask({ kind: 'planType' }) },
+    {
+      label: isPX ? 'elanto' : 'elantoPX',
+      disabled: isChanging,
+      onPress: () => ask({ kind: 'planType', isPX }),
+    },
     {
       label: 'copyPlan',
       disabled: isEmpty,
