@@ -11,6 +11,7 @@ import {
   checkActivitiesInProgress,
   getActivityGoals,
   postActivityGoal,
+  setCriteriaWarningModalDisplayed,
 } from '../goals/plannerActivityAwardsActions';
 import { AwardSummaryContainer } from './AwardSummaryContainer';
 
@@ -61,6 +62,17 @@ test('a member who is behind is warned once, and shown the first week that lacks
   await app.show();
   expect(screen.getByText('Week 2')).toBeTruthy();
   expect(await events()).toEqual([popUp('awardCriteriaNotMetPopUp')]);
+});
+
+test('a summary that is left open moves on to the week that has begun', async () => {
+  const app = await openAs('under.way');
+  app.store.dispatch(setCriteriaWarningModalDisplayed());
+  const { rerender } = await app.show();
+  expect(screen.getByText('Week 3')).toBeTruthy();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 7 * 86_400_000);
+  rerender(<AwardSummaryContainer />);
+  clock.mockRestore();
+  expect(screen.getByText('Week 4')).toBeTruthy();
 });
 
 test('a win that its check missed is told by the next list of goals, once, and the summary stays', async () => {
