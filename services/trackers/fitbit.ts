@@ -11,6 +11,7 @@ const fitbit: Provider = {
   scope: 'activity',
   tokenLifetimeSeconds: 8 * 3600,
   refreshTokens: 'rotating',
+  refusal: (errorType) => ({ success: false, errors: [{ errorType }] }),
 };
 
 const FURTHEST_EAST_MS = 14 * 3_600_000;
@@ -30,7 +31,7 @@ const logEntry = ({ id, name, start, end }: Workout) => ({
 export const fitbitService = (store: Store) =>
   new Hono()
     .route('/', oauthRoutes(store, fitbit))
-    .use(withAccess(store, fitbit, { success: false, errors: [{ errorType: 'expired_token' }] }))
+    .use(withAccess(store, fitbit, fitbit.refusal('expired_token')))
     .get('/1/user/-/activities/list.json', (c) => {
       // The wearer's own clock time, without a zone: taken at its earliest, so that nobody misses a workout.
       const after = Date.parse(`${c.req.query('afterDate')}Z`) - FURTHEST_EAST_MS;

@@ -15,6 +15,7 @@ const google: Provider = {
   scope: 'https://www.googleapis.com/auth/fitness.activity.read',
   tokenLifetimeSeconds: 3600,
   refreshTokens: 'offline',
+  refusal: (error) => ({ error }),
 };
 
 const activityTypes = { Hike: 35, Spinning: 17, Tennis: 87 };

@@ -12,11 +12,12 @@ export type Provider = {
   tokenLifetimeSeconds: number;
   /** `rotating`: each one works once. `offline`: only for who asks for offline access, and then for good. */
   refreshTokens: 'rotating' | 'offline';
+  /** The body of an answer that refuses something. */
+  refusal: (reason: string) => object;
 };
 
 const newSecret = () => randomBytes(24).toString('base64url');
 const challengeOf = (verifier: string) => createHash('sha256').update(verifier).digest('base64url');
-const refusal = (c: Context, error: string) => c.json({ error }, 400);
 
 /** The browser build is sent back to a page of its own, wherever it is served. */
 const isBrowserBuild = (address: string) => /^https?:\/\/[^/?#]+\/oauth-redirect$/.test(address);
@@ -33,6 +34,7 @@ const grantsOf = (store: Store, provider: Provider) =>
 
 /** The code flow with PKCE, refresh and revocation. */
 export function oauthRoutes(store: Store, provider: Provider) {
+  const refusal = (c: Context, reason: string) => c.json(provider.refusal(reason), 400);
   const issue = (grant: Grant, withRefreshToken: boolean) => {
     const access_token = newSecret();
     const refresh_token = withRefreshToken ? newSecret() : undefined;

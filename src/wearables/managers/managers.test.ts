@@ -143,10 +143,12 @@ describe.each([
     await expect(manager.getData(since)).rejects.toThrow('answered 500');
   });
 
-  test('can be disconnected when access was taken back already', async () => {
+  test('can be disconnected when access was taken back already, but not while it is down', async () => {
     await manager.disconnect();
     expect(club.state.trackers.grants).toEqual([]);
     await expect(manager.disconnect()).resolves.toBeUndefined();
+    club.answer('/oauth2/revoke', { status: 503 });
+    await expect(manager.disconnect()).rejects.toThrow('OAuth');
   });
 });
 

@@ -61,7 +61,7 @@ export const webConnection = (entry: string, config: OAuthConfig, log: (line: st
         if (!refreshToken) return;
         await revoke(config, refreshToken).catch((error) => {
           // Access that the member has taken back at the provider is ended already.
-          if (!(error instanceof OAuthError && error.code === 'invalid_token')) throw error;
+          if (!isRefusal(error)) throw error;
         });
       },
 
