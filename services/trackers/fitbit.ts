@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { page } from '../http';
 import type { Store } from '../state';
+import { clubTimeZone, momentOf } from '../time';
 import { oauthRoutes, type Provider, withAccess } from './oauth';
 import type { Workout } from './seed';
 import { stepsOn } from './steps';
@@ -13,8 +14,6 @@ const fitbit: Provider = {
   refreshTokens: 'rotating',
   refusal: (errorType) => ({ success: false, errors: [{ errorType }] }),
 };
-
-const FURTHEST_EAST_MS = 14 * 3_600_000;
 
 const typeIds = { Hike: 90012, Spinning: 55001, Tennis: 15675 };
 
@@ -33,8 +32,8 @@ export const fitbitService = (store: Store) =>
     .route('/', oauthRoutes(store, fitbit))
     .use(withAccess(store, fitbit, fitbit.refusal('expired_token')))
     .get('/1/user/-/activities/list.json', (c) => {
-      // The wearer's own clock time, without a zone: taken at its earliest, so that nobody misses a workout.
-      const after = Date.parse(`${c.req.query('afterDate')}Z`) - FURTHEST_EAST_MS;
+      // Of the start, and by the wearer's own clock.
+      const after = momentOf(Date.parse(`${c.req.query('afterDate')}Z`), clubTimeZone);
       const { data, pagination } = page(
         c,
         store.state.trackers.workouts.filter(({ start }) => start >= after),

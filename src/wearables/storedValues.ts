@@ -7,5 +7,10 @@ export const setStoredValue = async (key: string, value: string): Promise<null> 
   return null;
 };
 
-/** Holds the end of the latest workout that was read from the member's tracker. */
+/** Holds the latest end of a workout that was read from the member's tracker. */
 export const lastActivityKey = (userId: string) => `${userId}-lastActivity`;
+
+export const noteLastEnd = async (userId: string, ends: number[]): Promise<void> => {
+  if (ends.length > 0)
+    await setStoredValue(lastActivityKey(userId), new Date(Math.max(...ends)).toISOString());
+};

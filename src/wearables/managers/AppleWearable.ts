@@ -4,7 +4,7 @@ import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { withTimeLimit } from '@/platform/withTimeLimit';
 import { WearableDeviceNames } from '../deviceNames';
-import { lastActivityKey, setStoredValue } from '../storedValues';
+import { noteLastEnd } from '../storedValues';
 import { endsWithin, isOfSaneLength, MINUTE_MS, stepsEntry, toISO, workoutEntry } from './entries';
 import { READING_TIMEOUT, type WearableManager } from './wearableManager';
 
@@ -19,6 +19,7 @@ const logged = (error: unknown): never => {
 
 const read = <T>(query: () => Promise<T>) => withTimeLimit(READING_TIMEOUT, query).catch(logged);
 
+const endOf = ({ end }: HealthWorkout) => dayjs(end).valueOf();
 const minutesOf = ({ start, end }: HealthWorkout) => dayjs(end).diff(start, 'minute');
 
 export const AppleWearable: WearableManager = {
@@ -37,11 +38,10 @@ export const AppleWearable: WearableManager = {
     const period = { startDate: new Date(lastSyncedDateUTC), endDate: new Date(now) };
     const workouts = (await read(() => healthStore.getWorkouts(period)))
       .filter((workout) => minutesOf(workout) > 0 && isOfSaneLength(minutesOf(workout) * MINUTE_MS))
-      .filter(({ end }) => endsWithin(dayjs(end).valueOf(), lastSyncedDateUTC, now))
+      .filter((workout) => endsWithin(endOf(workout), lastSyncedDateUTC, now))
       .sort((a, b) => dayjs(a.start).diff(b.start));
 
-    const last = workouts.at(-1);
-    if (last) await setStoredValue(lastActivityKey(userId), last.end);
+    await noteLastEnd(userId, workouts.map(endOf));
     return workouts.map((workout) =>
       workoutEntry(workout.start, `PT${minutesOf(workout)}M`, {
         source: WearableDeviceNames.APPLE_HEALTH,

@@ -6,7 +6,7 @@ import { dayjs } from '@/platform/dates';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { WearableDeviceNames } from '../deviceNames';
 import type { ImportedSteps } from '../records';
-import { lastActivityKey, setStoredValue } from '../storedValues';
+import { noteLastEnd } from '../storedValues';
 import { tokenEntries } from '../tokenOwner';
 import { endsWithin, isOfSaneLength, stepsEntry, toISO, workoutEntry } from './entries';
 import type { WearableManager } from './wearableManager';
@@ -45,7 +45,8 @@ const logPageSchema = s.record(
 const daySchema = s.record({}, { summary: s.vital(s.record({}, { steps: s.vital(s.number) })) });
 
 const readLog = async (since: string) => {
-  const afterDate = dayjs(since).format('YYYY-MM-DDTHH:mm:ss');
+  // Fitbit goes by when a workout began, and by the clock of the member's account: a day covers both.
+  const afterDate = dayjs(since).subtract(1, 'day').format('YYYY-MM-DDTHH:mm:ss');
   const query = new URLSearchParams({ afterDate, limit: '100', offset: '0', sort: 'asc' });
   let page = v.parse(logPageSchema, await readRenewing(`${ACTIVITIES}/list.json?${query}`));
   const entries = page.activities;
@@ -56,7 +57,8 @@ const readLog = async (since: string) => {
   return entries;
 };
 
-const millisOf = (time: string) => dayjs(time).valueOf();
+const endOf = ({ originalStartTime, duration }: s.Infer<typeof logEntrySchema>) =>
+  dayjs(originalStartTime).valueOf() + duration;
 
 export const FitbitWearable: WearableManager = {
   ...signIn,
@@ -64,23 +66,19 @@ export const FitbitWearable: WearableManager = {
   async getData({ lastSyncedDateUTC, userId }) {
     const entries = await readLog(lastSyncedDateUTC);
     const now = Date.now();
-    const begun = entries.filter(
-      ({ originalStartTime, duration }) => millisOf(originalStartTime) < now && isOfSaneLength(duration),
+    // One that was entered before its end comes once it is over.
+    const ended = entries.filter(
+      (entry) => isOfSaneLength(entry.duration) && endsWithin(endOf(entry), lastSyncedDateUTC, now),
     );
 
-    const last = begun.at(-1);
-    if (last) await setStoredValue(lastActivityKey(userId), toISO(millisOf(last.startTime) + last.duration));
-    return begun
-      .filter((entry) =>
-        endsWithin(millisOf(entry.originalStartTime) + entry.duration, lastSyncedDateUTC, now),
-      )
-      .map((entry) =>
-        workoutEntry(entry.originalStartTime, `PT${entry.duration / 1000}S`, {
-          ...entry,
-          source: WearableDeviceNames.FITBIT,
-          startDateTime: toISO(entry.startTime),
-        }),
-      );
+    await noteLastEnd(userId, ended.map(endOf));
+    return ended.map((entry) =>
+      workoutEntry(entry.originalStartTime, `PT${entry.duration / 1000}S`, {
+        ...entry,
+        source: WearableDeviceNames.FITBIT,
+        startDateTime: toISO(entry.startTime),
+      }),
+    );
   },
 
   async fetchSteps({ lastSyncedDateUTC }) {

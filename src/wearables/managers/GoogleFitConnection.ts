@@ -5,7 +5,7 @@ import { dayjs } from '@/platform/dates';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { isAndroid } from '@/platform/system/platformFlags';
 import { WearableDeviceNames } from '../deviceNames';
-import { lastActivityKey, setStoredValue } from '../storedValues';
+import { noteLastEnd } from '../storedValues';
 import { tokenEntries } from '../tokenOwner';
 import { endsWithin, isOfSaneLength, stepsEntry, toISO, workoutEntry } from './entries';
 import { nameOfSession } from './googleFitNames';
@@ -70,20 +70,20 @@ export const GoogleFitConnection: WearableManager = {
         start: Number(session.startTimeMillis),
         end: Number(session.endTimeMillis),
       }))
-      .filter(({ start, end }) => end <= now && isOfSaneLength(end - start));
+      .filter(({ start, end }) => isOfSaneLength(end - start) && endsWithin(end, lastSyncedDateUTC, now));
 
-    const last = ended.at(-1);
-    if (last) await setStoredValue(lastActivityKey(userId), toISO(last.end));
-    return ended
-      .filter(({ end }) => endsWithin(end, lastSyncedDateUTC, now))
-      .map(({ session, start, end }) =>
-        workoutEntry(start, `PT${Math.round((end - start) / 1000)}S`, {
-          source: WearableDeviceNames.GOOGLE_FIT,
-          startDateTime: toISO(start),
-          ...session,
-          activityName: session.activityName ?? nameOfSession(session),
-        }),
-      );
+    await noteLastEnd(
+      userId,
+      ended.map(({ end }) => end),
+    );
+    return ended.map(({ session, start, end }) =>
+      workoutEntry(start, `PT${Math.round((end - start) / 1000)}S`, {
+        source: WearableDeviceNames.GOOGLE_FIT,
+        startDateTime: toISO(start),
+        ...session,
+        activityName: session.activityName ?? nameOfSession(session),
+      }),
+    );
   },
 
   async fetchSteps({ lastSyncedDateUTC }) {

@@ -19,10 +19,13 @@ const managerOf = (name: string) => getWearableManager(name) as WearableManager;
 const recorded = (
   [
     [2030, 2000], // ended as the window began
+    [2010, 1980], // had begun by then
     [1900, 1181], // 719 minutes
     [1100, 380], // 720 minutes
+    [110, 15], // outlasts those that began later
     [100, 55],
     [20, 19.5], // no whole minute
+    [10, -20], // still running
     [-10, -20], // in the future
   ] as const
 ).map(([start, end]) => ({ start: ago(start), end: ago(end) }));
@@ -45,21 +48,29 @@ const arrange: Record<string, () => unknown> = {
 };
 
 test.each([
-  ['Apple Health', ['PT719M', 'PT45M'], 55, { activityName: 'Hiking', activityId: 24 }],
-  ['Fitbit', ['PT43140S', 'PT2700S', 'PT30S'], 19.5, { activityName: 'Hike', activityTypeId: 90012 }],
-  ['Google Fit', ['PT43140S', 'PT2700S', 'PT30S'], 19.5, { activityName: 'Hiking', activityType: 35 }],
-])('%s gives the workouts of the window, and notes the last end', async (source, durations, lastEnd, own) => {
+  ['Apple Health', ['PT30M', 'PT719M', 'PT95M', 'PT45M'], { activityName: 'Hiking', activityId: 24 }],
+  [
+    'Fitbit',
+    ['PT1800S', 'PT43140S', 'PT5700S', 'PT2700S', 'PT30S'],
+    { activityName: 'Hike', activityTypeId: 90012 },
+  ],
+  [
+    'Google Fit',
+    ['PT1800S', 'PT43140S', 'PT5700S', 'PT2700S', 'PT30S'],
+    { activityName: 'Hiking', activityType: 35 },
+  ],
+])('%s gives the workouts of the window, and notes the last end', async (source, durations, own) => {
   club.state.trackers.workouts = recorded.map((times, id) => ({ ...times, id, name: 'Hike' }));
   await arrange[source]?.();
 
   const workouts = await managerOf(source).getData(since);
   expect(workouts.map(({ duration }) => duration)).toEqual(durations);
-  expect(workouts[1]).toMatchObject({
+  expect(workouts[3]).toMatchObject({
     plannedDate: dayjs(ago(100)).format('YYYY-MM-DD'),
     activitySource: 2,
     activityMetadata: { source, startDateTime: iso(ago(100)), ...own },
   });
-  expect(await getStoredValue('7-lastActivity')).toBe(iso(ago(lastEnd)));
+  expect(await getStoredValue('7-lastActivity')).toBe(iso(ago(15)));
 });
 
 test('Fitbit’s log is read to its last page', async () => {
