@@ -4,7 +4,7 @@ export { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 
 const nowhere = { x: 0, y: 0, width: 0, height: 0 };
 
-// A row may tell its size after the list has become shorter. The library throws then, which ends the app.
+// A row may tell its size after the list has become shorter. The library throws then (its issue 2291): the app ends.
 RecyclerViewManager.prototype.getLayout = function (index) {
   return this.tryGetLayout(index) ?? nowhere;
 };
