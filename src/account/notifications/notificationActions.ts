@@ -8,9 +8,9 @@ import { createAction } from '@/store/actions';
 import { fromAnswer } from '@/store/changesMeanwhile';
 import { collectionIds } from '@/store/collections/collectionIds';
 import { getEntity } from '@/store/entities/entitiesReducer';
-import { removeEntities, setEntity, updateEntities } from '@/store/entities/entityActions';
+import { removeEntities, updateEntities } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
-import type { AppDispatch, AppThunk } from '@/store/types';
+import type { AppDispatch, AppThunk, GetState } from '@/store/types';
 import {
   GET_NOTIFICATIONS,
   NOTIFICATION_MODAL_OPENED,
@@ -39,21 +39,8 @@ const answer = s.map(
   ({ data: { notifications, ...totals }, pagination }) => ({ data: notifications, totals, pagination }),
 );
 
-/** For each page on its way, what was marked as read since it was asked for: its answer may not know. */
-type Marked = { ids: Set<string>; all: boolean };
-const markedMeanwhile = new Set<Marked>();
-
-const knowing = (marked: Marked) =>
-  s.map(answer, (page) => {
-    const unknown = new Set(marked.ids);
-    for (const row of page.data) {
-      if (row.isRead) unknown.delete(row.id);
-      else row.isRead = marked.all || marked.ids.has(row.id);
-    }
-    const { totalRead, totalUnread } = page.totals;
-    const step = marked.all ? totalUnread : Math.min(unknown.size, totalUnread);
-    return { ...page, totals: { totalRead: totalRead + step, totalUnread: totalUnread - step } };
-  });
+/** How often something has been marked, for a page on its way: the totals that come with it may not know of it. */
+let markings = 0;
 
 export const notificationModalOpened = () => createAction(NOTIFICATION_MODAL_OPENED, undefined);
 
@@ -63,21 +50,22 @@ export const getNotifications = (loadMore = false, limit = 10, sinceId = '', unt
     : { limit, sinceId, untilId };
   // One that is asked for by its id must not take the place of the list's pages.
   const collectionId = untilId ? `${collectionIds.NOTIFICATIONS}/pushed` : collectionIds.NOTIFICATIONS;
-  return async (dispatch: AppDispatch) => {
-    const marked: Marked = { ids: new Set(), all: false };
-    markedMeanwhile.add(marked);
-    try {
-      return await dispatch(
-        apiGetCollection(GET_NOTIFICATIONS, GATEWAY_MESSAGE_AUTH, '/notifications', collectionId, paging, {
-          answer: knowing(marked),
-          requestData: { userId: 'me' },
-          entityType: NOTIFICATION,
-          caching: false,
-        }),
-      );
-    } finally {
-      markedMeanwhile.delete(marked);
-    }
+  return (dispatch: AppDispatch, getState: GetState) => {
+    const markingsBefore = markings;
+    const withOwnTotals = s.map(answer, (page) => {
+      const { collections, notifications } = getState();
+      // Before the first answer they are those of the last run.
+      const areKnown = Object.keys(collections).some((id) => id.startsWith(collectionIds.NOTIFICATIONS));
+      return areKnown && markings > markingsBefore ? { ...page, totals: notifications } : page;
+    });
+    return dispatch(
+      apiGetCollection(GET_NOTIFICATIONS, GATEWAY_MESSAGE_AUTH, '/notifications', collectionId, paging, {
+        answer: withOwnTotals,
+        requestData: { userId: 'me' },
+        entityType: NOTIFICATION,
+        caching: false,
+      }),
+    );
   };
 };
 
@@ -88,12 +76,8 @@ const setRead =
     const { entities, notifications } = getState();
     const changed = ids.filter((id) => getEntity(entities, NOTIFICATION, id)?.isRead !== isRead);
     if (changed.length === 0) return changed;
-    for (const marked of markedMeanwhile) {
-      for (const id of changed) isRead ? marked.ids.add(id) : marked.ids.delete(id);
-    }
-    for (const id of changed) {
-      if (getEntity(entities, NOTIFICATION, id)) dispatch(setEntity(NOTIFICATION, id, { isRead }, true));
-    }
+    markings += 1;
+    for (const id of changed) dispatch(updateEntities(NOTIFICATION, { isRead }, { id }));
     const step = isRead ? changed.length : -changed.length;
     dispatch(
       createAction(UPDATE_NOTIFICATION_COUNT, {
@@ -126,7 +110,7 @@ export const markNotificationsRead =
 export const markAllNotificationsRead = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const path = '/notifications/mark-all-as-read?userId=me';
   await dispatch(apiPatch(MARK_ALL_NOTIFICATIONS_READ, GATEWAY_MESSAGE_AUTH, path, null, accepting(204)));
-  for (const marked of markedMeanwhile) marked.all = true;
+  markings += 1;
   const { totalRead, totalUnread } = getState().notifications;
   dispatch(updateEntities(NOTIFICATION, { isRead: true }, { isRead: false }));
   dispatch(createAction(UPDATE_NOTIFICATION_COUNT, { totalRead: totalRead + totalUnread, totalUnread: 0 }));

@@ -100,6 +100,17 @@ test.each([
   ]);
 });
 
+test('one that is marked while older ones are loaded is counted once, also when their answer knows of it', async () => {
+  const { store } = await openAppAs('online');
+  await store.dispatch(getNotifications());
+  const answer = club.holdOnce('GET /notifications');
+  const loadingMore = store.dispatch(getNotifications(true));
+  await store.dispatch(markNotificationsRead(idOf(Types.WEIGH_IN_TODAY)));
+  answer();
+  await loadingMore;
+  expect(store.getState().notifications.totalUnread).toBe(3);
+});
+
 test('opening the list is tracked, and forgets what a blocked member did', async () => {
   const app = await openAppAs('online');
   const events = await collectEvents();
