@@ -123,7 +123,9 @@ export const createFoodPlanner = () =>
   });
 
 export const changeFood = (item: DetailItem, { portion, mealCategoryId, planDate }: Placing): Change =>
-  raisingTotals(onDay(planDate, updateFood(String(item.id), mealCategoryId, portion, foodName(item), planDate)));
+  raisingTotals(
+    onDay(planDate, updateFood(String(item.id), mealCategoryId, portion, foodName(item), planDate)),
+  );
 
 export const removeFood = (item: DetailItem, date: string): Change =>
   onDay(date, deleteFood(date, String(item.id), item.plannedDayId, foodName(item)));
@@ -165,7 +167,9 @@ export const createRecipePlanner = () =>
   });
 
 export const changeRecipe = (item: RecipeItem, { portion, mealCategoryId, planDate }: Placing): Change =>
-  raisingTotals(onDay(planDate, updateRecipe(String(item.id), mealCategoryId, portion, titleOf(item), planDate)));
+  raisingTotals(
+    onDay(planDate, updateRecipe(String(item.id), mealCategoryId, portion, titleOf(item), planDate)),
+  );
 
 export const removeRecipe = (item: RecipeItem, date: string): Change =>
   onDay(date, deleteRecipe(date, String(item.id), titleOf(item)));
