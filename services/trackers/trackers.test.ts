@@ -73,7 +73,7 @@ test('what is imported twice is kept once, and only a member gets into the hub',
   );
   assert.deepEqual(
     kept.map(({ duration, activityMetadata }) => duration ?? activityMetadata.steps),
-    [250, 'PT1H30M'],
+    [250, 'PT5410.5S'],
   );
 
   const hub = '/activity/api/hub/activity-import?access_token=';

@@ -7,7 +7,7 @@ import { type ActivityImport, ImportStatus } from './seed';
 
 /** How long an import takes that nobody has registered for. */
 const WORKING_MS = 1000;
-const TRACKED_LENGTH = /^PT([\d.]+)([MS])$/;
+const TRACKED_LENGTH = /^PT[\d.]+[MS]$/;
 
 export const isImportable = (entry: Partial<ImportedActivity> | null) =>
   /^\d{4}-\d\d-\d\d$/.test(String(entry?.plannedDate)) &&
@@ -15,13 +15,6 @@ export const isImportable = (entry: Partial<ImportedActivity> | null) =>
   (entry?.activitySource === activitySources.workout
     ? TRACKED_LENGTH.test(String(entry.duration))
     : entry?.activitySource === activitySources.steps);
-
-/** The service keeps hours and whole minutes: "PT5400S" is "PT1H30M". */
-function keptDuration(duration: string) {
-  const [, amount, unit] = duration.match(TRACKED_LENGTH) ?? [];
-  const minutes = Math.floor(Number(amount) / (unit === 'S' ? 60 : 1));
-  return `PT${minutes >= 60 ? `${Math.floor(minutes / 60)}H` : ''}${minutes % 60}M`;
-}
 
 function importSteps(
   store: Store,
@@ -50,7 +43,7 @@ function importWorkout(store: Store, memberId: string, workout: ImportedWorkout)
   if (isHeld) return;
   keepActivity(store, memberId, {
     plannedDate: workout.plannedDate,
-    duration: keptDuration(workout.duration),
+    duration: workout.duration,
     status: 1,
     activityTypeTitle: activityName,
     activitySource: workout.activitySource,

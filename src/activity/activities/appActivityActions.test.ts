@@ -36,6 +36,8 @@ test.each([
   ['PT1H30M', { hours: '1', minutes: '30' }],
   ['PT2H', { hours: '2' }],
   ['PT45M12S', { minutes: '45' }],
+  ['PT125M', { hours: '2', minutes: '5' }],
+  ['PT5410.5S', { hours: '1', minutes: '30' }],
   ['', {}],
 ])('the parts of "%s"', (duration, parts) => expect(formatTimeDuration(duration)).toStrictEqual(parts));
 
