@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { club, openApp, openAppAs, phone, settle, type TestApp } from '@tests/harness';
+import { club, holdTime, openApp, openAppAs, phone, type Reply, settle, type TestApp } from '@tests/harness';
 import { changeField } from '@/forms/state/formState';
 import { openWithPhone } from '@/platform/system/externalLinks';
 import { ContactUsContainer } from './ContactUsContainer';
@@ -74,15 +74,23 @@ test.each([
   },
 );
 
-test('without subjects the telephone still works, and they can be asked for again', async () => {
-  club.answerOnce('GET /contact-reasons', { body: { data: [] } });
-  await openApp().showScreen(ContactUsContainer, {});
-  expect(screen.getByText(/weren't able to load our contact form/)).toBeTruthy();
-  expect(phone.reports()).toEqual(['Failed to get contact reasons']);
+test.each<[Reply, string[]]>([
+  [{ body: { data: [] } }, ['Failed to get contact reasons']],
+  ['hangs', []],
+])(
+  'without subjects (%j) the telephone still works, and they can be asked for again',
+  async (reply, reports) => {
+    const pass = holdTime();
+    club.answerOnce('GET /contact-reasons', reply);
+    await openApp().showScreen(ContactUsContainer, {});
+    pass(10_000);
+    expect(screen.getByText(/weren't able to load our contact form/)).toBeTruthy();
+    expect(phone.reports()).toEqual(reports);
 
-  fireEvent.press(screen.getByText('0808 157 0123'));
-  fireEvent.press(screen.getByText('Try again'));
-  await settle();
-  expect(openWithPhone).toHaveBeenCalledWith('tel:08081570123');
-  expect(screen.getByTestId('ChooseDropdownOption')).toBeTruthy();
-});
+    fireEvent.press(screen.getByText('0808 157 0123'));
+    fireEvent.press(screen.getByText('Try again'));
+    await settle();
+    expect(openWithPhone).toHaveBeenCalledWith('tel:08081570123');
+    expect(screen.getByTestId('ChooseDropdownOption')).toBeTruthy();
+  },
+);
