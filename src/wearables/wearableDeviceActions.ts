@@ -35,12 +35,18 @@ const deviceOrNone = { answer: s.wrapped(s.orNull(wearableDeviceSchema)) };
 
 const readDevice =
   (request: AppThunk<Promise<{ data: WearableDevice | null }>>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const connected = () => getState().wearables.connectedDevice?.id;
+    const before = connected();
+    // One that has been connected or removed since stays so.
+    const keep = (device: WearableDevice | null) => {
+      if (connected() === before) dispatch(setWearableDetails(device));
+    };
     try {
-      dispatch(setWearableDetails((await dispatch(request)).data));
+      keep((await dispatch(request)).data);
     } catch (error) {
       log('Unable to read the device: ', messageOf(error));
-      if (kindOf(error) !== 'stale') dispatch(setWearableDetails(null));
+      if (kindOf(error) !== 'stale') keep(null);
     }
   };
 

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { club, openAppAs } from '@tests/harness';
+import { club, openAppAs, settle } from '@tests/harness';
 import { updateActiveDate } from '@/common/diary/plannerActions';
 import { dayjs } from '@/platform/dates';
 import { secureStore } from '@/platform/storage/secureStore';
@@ -11,7 +11,12 @@ import {
   getWearablesFeatureAccess,
   updateWearableAnnouncementSeen,
 } from './wearableActions';
-import { createWearableDevice, getWearableDeviceById, setWearableDetails } from './wearableDeviceActions';
+import {
+  createWearableDevice,
+  getWearableDeviceById,
+  getWearableDeviceForProfile,
+  setWearableDetails,
+} from './wearableDeviceActions';
 import { determineAllowedWearables } from './wearableSelectors';
 
 const inDays = (days: number) => dayjs().add(days, 'day');
@@ -32,6 +37,17 @@ test('a device is read by its id; one that can’t be read is none', async () =>
   expect(held()).toBeNull();
   await store.dispatch(getWearableDeviceById(String(created?.id)));
   expect(held()).toEqual(created);
+});
+
+test('a late answer takes away no device that was connected since', async () => {
+  const { store } = await openAppAs('group');
+  const arrive = club.delayOnce('GET /wearable-devices');
+  const reading = store.dispatch(getWearableDeviceForProfile());
+  await settle();
+  await store.dispatch(createWearableDevice('Fitbit'));
+  arrive();
+  await reading;
+  expect(store.getState().wearables.connectedDevice).toMatchObject({ deviceName: 'Fitbit' });
 });
 
 test('a dismissal brings no old device back, and holds for that member after a restart', async () => {

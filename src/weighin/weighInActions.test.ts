@@ -1,4 +1,4 @@
-import { club, openAppAs } from '@tests/harness';
+import { club, openAppAs, settle } from '@tests/harness';
 import { getCurrentJourneySelector, userProfileSelector } from '@/auth/profile/profileSelectors';
 import { initializeForm } from '@/forms/state/formState';
 import { blockingBMIErrorSelector, isNextStepDisabledSelector } from './stepSelectors';
@@ -53,6 +53,20 @@ test.each([
   expect(before).toMatchObject({ emotion: null });
   expect(slice().savedWeighIn).toBe(before);
   expect(userProfileSelector(getState())?.weighInSituation?.isCurrentWeighInFinished).toBe(false);
+});
+
+test('a late answer undoes neither this week’s weight nor the choice of the weigh-in to amend', async () => {
+  const { dispatch, getState, slice, weight } = await open('online');
+  const [first, second] = userProfileSelector(getState())?.weighIns?.filter((each) => each.weight) ?? [];
+  const choose = ({ id = '' }: { id?: string | number } = {}) => dispatch(actions.getUserWeighInById(id));
+  const arrivals = ['GET /weigh-ins/current', `GET /weigh-ins/${first?.id}`].map(club.delayOnce);
+  const early = [dispatch(actions.getCurrentWeighIn(true)), choose(first)];
+  await settle();
+  await choose(second);
+  await dispatch(actions.saveWeightValue(weight - 1, false, 1, false));
+  for (const arrive of arrivals) arrive();
+  await Promise.all(early);
+  expect([slice().savedWeighIn?.weight, slice().weighInById?.id]).toEqual([weight - 1, second?.id]);
 });
 
 test('an amended weight is stored by its save only, which tells whether it was taken', async () => {

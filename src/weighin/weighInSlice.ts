@@ -38,6 +38,8 @@ type BmiError = { status?: number; data?: { error?: ServiceRefusal } | null };
 type WeighInState = {
   /** This week's, as the service last gave it. */
   savedWeighIn: WeighInRecord | null;
+  /** The requests for it that are under way, and know of what was saved so far. */
+  readings: string[];
   personalFeedback: PersonalFeedback | null;
   personalSupportFeedback?: PersonalSupportFeedback;
   hasBmiError?: BmiError;
@@ -48,6 +50,8 @@ type WeighInState = {
   currentWeighInWeekNumber: number;
   /** The past weigh-in being amended. */
   weighInById: WeighInRecord | null;
+  /** The request for the one to amend: an earlier one's answer is another weigh-in. */
+  awaitedWeighIn?: string;
   weighInToAdd?: MissedWeek;
 };
 
@@ -84,6 +88,7 @@ declare module '@/store/rootState' {
 
 const initialState: WeighInState = {
   savedWeighIn: null,
+  readings: [],
   personalFeedback: null,
   commitmentWeight: 0,
   currentWeighInWeekNumber: 0,
@@ -98,14 +103,32 @@ const withWeighIn = (state: WeighInState, savedWeighIn: WeighInRecord | null): W
     ? { ...state, savedWeighIn }
     : { ...state, savedWeighIn, personalFeedback: null, personalSupportFeedback: undefined };
 
-const takeAnswer = (state: WeighInState, { payload }: Handled<{ data: WeighInRecord | null }>) =>
-  withWeighIn(state, payload.data);
+const takeSaved = (state: WeighInState, { payload }: Handled<{ data: WeighInRecord }>) => ({
+  ...withWeighIn(state, payload.data),
+  readings: [],
+});
+
+const current = {
+  pending: (state: WeighInState, { meta }: Handled<unknown>): WeighInState => ({
+    ...state,
+    readings: [...state.readings, meta?.asyncId ?? ''],
+  }),
+  resolved: (
+    state: WeighInState,
+    { payload, meta }: Handled<{ data: WeighInRecord | null }>,
+  ): WeighInState => {
+    const place = state.readings.indexOf(meta?.asyncId ?? '');
+    if (place < 0) return state;
+    return { ...withWeighIn(state, payload.data), readings: state.readings.slice(place + 1) };
+  },
+};
 
 /** These writes are answered without a body: what was sent is what is saved. */
 const takeSent =
   <Body>(saved: (sent: Body) => Partial<WeighInRecord>) =>
   (state: WeighInState, { meta }: Handled<unknown>): WeighInState => ({
     ...state,
+    readings: [],
     savedWeighIn: state.savedWeighIn && { ...state.savedWeighIn, ...saved(meta?.api?.data as Body) },
   });
 
@@ -127,20 +150,24 @@ export const weighInReducer = handleActionsAsync<WeighInState>(
     [t.CHANGE_COMMITMENT]: set('commitmentWeight'),
     [t.SET_WEIGH_IN_TO_ADD]: set('weighInToAdd'),
     [t.POST_ADD_WEIGHT]: { resolved: (state) => ({ ...state, weighInToAdd: undefined }) },
-    [t.GET_USER_WEIGH_IN_BY_ID]: { resolved: setData('weighInById') },
+    [t.GET_USER_WEIGH_IN_BY_ID]: {
+      pending: (state, { meta }) => ({ ...state, awaitedWeighIn: meta?.asyncId }),
+      resolved: (state, action) =>
+        action.meta?.asyncId === state.awaitedWeighIn ? setData('weighInById')(state, action) : state,
+    },
     [t.GET_WEIGH_IN_RESPONSE]: { resolved: setData('personalFeedback') },
     [t.GET_PERSONALIZED_SUPPORT_STATEMENTS_RESPONSE]: { resolved: setData('personalSupportFeedback') },
     [t.VALIDATE_WEIGHT]: verdict,
     [t.POST_UPDATE_WEIGHT]: verdict,
-    [t.GET_CURRENT_WEIGH_IN]: { resolved: takeAnswer },
+    [t.GET_CURRENT_WEIGH_IN]: current,
     [t.POST_SAVE_WEIGHT]: {
       resolved: (state, action) => ({
-        ...takeAnswer(state, action),
+        ...takeSaved(state, action),
         hasBmiError: undefined,
         awaitedCheck: undefined,
       }),
     },
-    [t.POST_SAVE_MOOD]: { resolved: takeAnswer },
+    [t.POST_SAVE_MOOD]: { resolved: takeSaved },
     [t.POST_SAVE_GOALS]: { resolved: takeSent(({ goals }: { goals: WeighInGoal[] }) => ({ goals })) },
     [t.POST_SAVE_COMMITMENT]: {
       ...verdict,

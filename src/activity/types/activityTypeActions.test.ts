@@ -1,7 +1,7 @@
 import { NEVER_ACTIVE } from '@tests/activities';
-import { club, openAppAs } from '@tests/harness';
+import { club, openAppAs, settle } from '@tests/harness';
 import { today } from '@/common/diary/dates';
-import { favourite } from '@/common/interactions/interactionActions';
+import { favourite, unfavourite } from '@/common/interactions/interactionActions';
 import { recordsOf } from '@/store/entities/entitiesReducer';
 import { addActivity } from '../activities/appActivityActions';
 import { createActivity } from '../activities/plannerManageActivityActions';
@@ -45,6 +45,21 @@ test('a favourite stays one when the list of all types comes later', async () =>
   const types = recordsOf(store.getState().entities.plannerActivityType);
   expect(types.filter((type) => type.favourite)).toMatchObject([{ title: 'Walking' }]);
 });
+
+test.each(['GET /favourites', 'GET /activity-types'])(
+  'a favourite that is taken back while %s is under way is none',
+  async (call) => {
+    const { store, dispatch } = await open();
+    await dispatch(favourite('401', 5));
+    const arrive = club.delayOnce(call);
+    const reading = dispatch(getFavouriteActivityTypes());
+    await settle();
+    await dispatch(unfavourite('401', 5));
+    arrive();
+    await reading;
+    expect(store.getState().entities.plannerActivityType?.['401']?.favourite).toBe(false);
+  },
+);
 
 test('two videos of one kind of exercise are two recent activities', async () => {
   const { dispatch, titles } = await open();

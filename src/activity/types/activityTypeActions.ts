@@ -15,7 +15,11 @@ import { apiGetCollection, GET_NEXT } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
-import { activityTypesCollectionId, recentActivitiesCollectionId } from '@/store/collections/collectionIds';
+import {
+  activityTypesCollectionId,
+  collectionIds,
+  recentActivitiesCollectionId,
+} from '@/store/collections/collectionIds';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
@@ -117,13 +121,16 @@ export const getActivityTypes =
     );
   };
 
-export const getFavouriteActivityTypes = (): AppThunk<Promise<ActivityType[] | null>> => async (dispatch) => {
-  const { result } = await dispatch(getFavourites());
-  const ids = result.data
-    .filter(({ subjectKind }) => subjectKind === RelatedEntityKind.PLANNER_ACTIVITY)
-    .map(({ id }) => id);
-  return ids.length > 0 ? dispatch(getMultiplePlannerActivityTypes(ids, true)) : null;
-};
+export const getFavouriteActivityTypes =
+  (): AppThunk<Promise<ActivityType[] | null>> => async (dispatch, getState) => {
+    const { result } = await dispatch(getFavourites());
+    // One may have been taken back since the list was asked for.
+    const listed = new Set(getState().collections[collectionIds.FAVOURITES]?.refs.map((ref) => ref?.id));
+    const ids = result.data
+      .filter(({ id, subjectKind }) => listed.has(id) && subjectKind === RelatedEntityKind.PLANNER_ACTIVITY)
+      .map(({ id }) => id);
+    return ids.length > 0 ? dispatch(getMultiplePlannerActivityTypes(ids, true)) : null;
+  };
 
 /** A video's type id only tells its kind of exercise, which many videos share. */
 const recentIdOf = ({ activitySource, activityMetadata, activityTypeId, id }: PlannedActivity) =>

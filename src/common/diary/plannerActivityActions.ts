@@ -1,13 +1,17 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
-import { apiGetCollection, collectionCachingNoPagination } from '@/gateway/apiGetCollection';
+import {
+  addEntitiesFromApiData,
+  apiGetCollection,
+  collectionCachingNoPagination,
+} from '@/gateway/apiGetCollection';
 import { apiGetEntity } from '@/gateway/apiGetEntity';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
-import { fromAnswer } from '@/store/changesMeanwhile';
+import { fromAnswer, withMeanwhile } from '@/store/changesMeanwhile';
 import { activitiesCollectionId } from '@/store/collections/collectionIds';
 import { collectionViewIds } from '@/store/collections/collectionViewIds';
-import { type EntityMap, removeEntities, setEntity } from '@/store/entities/entityActions';
+import { type EntityMap, removeEntities } from '@/store/entities/entityActions';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { AppThunk } from '@/store/types';
 import { nextDay } from './dates';
@@ -91,13 +95,15 @@ export const getMultiplePlannerActivityTypes =
   (activityTypeIds: (string | number)[], isFavourite: boolean): AppThunk<Promise<ActivityType[]>> =>
   async (dispatch, getState) => {
     const query = { profileId: requireOwnId(getState), activityTypeIds };
-    const { data } = await dispatch(
-      apiGet(GET_PLANNER_ACTIVITY_TYPE, ACTIVITY, '/activity-types', query, {
-        answer: s.page(s.feed(activityTypeSchema)),
-      }),
+    const { answer, meanwhile } = await withMeanwhile(
+      JSON.stringify([PLANNER_ACTIVITY_TYPE, query]),
+      dispatch(
+        apiGet(GET_PLANNER_ACTIVITY_TYPE, ACTIVITY, '/activity-types', query, {
+          answer: s.page(s.feed(activityTypeSchema)),
+        }),
+      ),
     );
-    for (const type of data) {
-      dispatch(setEntity(PLANNER_ACTIVITY_TYPE, type.id, asFavourite(isFavourite)(type)));
-    }
-    return data;
+    const mark = asFavourite(isFavourite);
+    dispatch(addEntitiesFromApiData(answer.data, PLANNER_ACTIVITY_TYPE, undefined, mark, meanwhile));
+    return answer.data;
   };

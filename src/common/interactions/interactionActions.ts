@@ -8,8 +8,9 @@ import { doneOrOverdue } from '@/platform/patience';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { createAction } from '@/store/actions';
+import { withMeanwhile } from '@/store/changesMeanwhile';
 import { collectionRemoveRefs, collectionUnshift } from '@/store/collections/collectionActions';
-import { collectionIds } from '@/store/collections/collectionIds';
+import { COLLECTION_WILDCARD, collectionIds } from '@/store/collections/collectionIds';
 import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import { type EntityId, setEntity } from '@/store/entities/entityActions';
@@ -78,11 +79,10 @@ const mark =
     if (stored) dispatch(setEntity(type, id, change(stored), (held, marks) => ({ ...held, ...marks })));
   };
 
-const dropFrom =
-  (collectionId: string, id: string): AppThunk =>
-  (dispatch, getState) => {
-    if (getState().collections[collectionId]) dispatch(collectionRemoveRefs(collectionId, [{ id }]));
-  };
+/** Begins no list that hasn't been read, yet holds for one that is being read. */
+const ifListed = (collectionId: string) => collectionId + COLLECTION_WILDCARD;
+
+const dropFrom = (collectionId: string, id: string) => collectionRemoveRefs(ifListed(collectionId), [{ id }]);
 
 export const like: Operation = (id, kind, title) => async (dispatch, getState) => {
   const count = () => {
@@ -110,18 +110,17 @@ export const unlike: Operation = (id, kind) => async (dispatch) => {
   await dispatch(removing(InteractionType.LIKE, { id }, request.then(count)));
 };
 
-export const bookmark: Operation = (id, kind, title) => async (dispatch, getState) => {
+export const bookmark: Operation = (id, kind, title) => async (dispatch) => {
   try {
     const request = dispatch(add(BOOKMARK, InteractionType.BOOKMARK, id, kind));
     await dispatch(adding(InteractionType.BOOKMARK, { id, kind, title }, request));
   } catch (errorObject) {
     return captureErrorReport({ errorMessage: 'Error getting bookmarks', errorObject });
   }
-  if (!getState().collections[collectionIds.BOOKMARKS]) return;
   // A list that was read meanwhile may name it already.
   dispatch(dropFrom(collectionIds.BOOKMARKS, id));
   const type = getBookmarkTileTypeFromSubjectKind(kind) ?? entityTypes.NO_BOOKMARK_TILE;
-  dispatch(collectionUnshift(collectionIds.BOOKMARKS, { id, type }));
+  dispatch(collectionUnshift(ifListed(collectionIds.BOOKMARKS), { id, type }));
 };
 
 export const unbookmark: Operation = (id, kind) => async (dispatch) => {
@@ -201,18 +200,24 @@ export const getLikesForArticle =
   (entityType: EntityType, articleId: EntityId): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const { data } = await dispatch(
-        apiGet(
-          GET_LIKES_FOR_ARTICLE,
-          COMMUNITY,
-          '/aggregators/count',
-          { articleId, types: [0] },
-          {
-            answer: s.wrapped(s.record({ likes: s.number })),
-          },
+      const { answer, meanwhile } = await withMeanwhile(
+        JSON.stringify([GET_LIKES_FOR_ARTICLE, articleId]),
+        dispatch(
+          apiGet(
+            GET_LIKES_FOR_ARTICLE,
+            COMMUNITY,
+            '/aggregators/count',
+            { articleId, types: [0] },
+            {
+              answer: s.wrapped(s.record({ likes: s.number })),
+            },
+          ),
         ),
       );
-      dispatch(mark(entityType, articleId, () => ({ likesCount: data.likes })));
+      // She may have liked it since, and nothing tells whether that is counted.
+      if (meanwhile.changes.some(({ meta }) => meta?.entityId === articleId))
+        return await dispatch(getLikesForArticle(entityType, articleId));
+      dispatch(mark(entityType, articleId, () => ({ likesCount: answer.data.likes })));
     } catch (error) {
       log(`Unable to get likes for article ${articleId}`, error);
     }

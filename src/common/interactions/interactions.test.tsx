@@ -14,6 +14,7 @@ import {
   favourite,
   getFavourites,
   getLikesForArticle,
+  like,
   read,
   unbookmark,
   unfavourite,
@@ -96,6 +97,21 @@ test.each([
     expect(count()).toBe(before + Number(isLiked));
   },
 );
+
+test('a like stays counted when the number that was asked for before comes late', async () => {
+  const { store } = await openAppAs('online');
+  const count = () => store.getState().entities.recipe?.[STEW]?.likesCount;
+  await store.dispatch(getRecipeDetail('beef-stew'));
+  await store.dispatch(getLikesForArticle('recipe', STEW));
+  const before = count() ?? 0;
+  const arrive = club.delayOnce('GET /aggregators/count');
+  const counting = store.dispatch(getLikesForArticle('recipe', STEW));
+  await settle();
+  await store.dispatch(like(STEW, RECIPE));
+  arrive();
+  await counting;
+  expect(count()).toBe(before + 1);
+});
 
 test('the first tap on a post that came pinned unpins it, at once', async () => {
   const app = await openAppAs('moderator');
