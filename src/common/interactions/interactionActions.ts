@@ -237,14 +237,18 @@ const loadInteractions = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** Everything the member has liked, bookmarked …, read once after signing in. Never rejects. */
-export const getUserInteractions = dedupeAsyncThunk(
+const requestUserInteractions = dedupeAsyncThunk(
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     if (getState().interactions.loadedInitial) return;
     try {
       await dispatch({ type: GET_USER_INTERACTIONS, payload: dispatch(loadInteractions()) });
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error getting interactions', errorObject });
+      throw errorObject;
     }
   },
 );
+
+/** Everything the member has liked, bookmarked …, read once after signing in. Never rejects. */
+export const getUserInteractions = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(requestUserInteractions()).catch(() => undefined);

@@ -1,9 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { club, openAppAs, settle } from '@tests/harness';
+import { club, holdTime, openAppAs, settle } from '@tests/harness';
 import { Pressable } from 'react-native';
 import { getPrivacySettings } from '@/auth/profile/profileActions';
+import { getPrivacySelector } from '@/auth/profile/profileSelectors';
 import { getRecipeDetail } from '@/common/search/recipeActions';
+import { getSuccessStoriesDetail } from '@/common/search/successStoryActions';
 import { useAppSelector } from '@/store/hooks';
+import type { AppThunk, RootState } from '@/store/types';
 import { bookmarksOfTypeSelector, getBookmarks, getBookmarkTiles } from './bookmarkActions';
 import { ConnectedInteractionToggle } from './ConnectedInteractionToggle';
 import { followMember, getMemberFollowers, unfollowMember } from './followingActions';
@@ -14,6 +17,7 @@ import {
   favourite,
   getFavourites,
   getLikesForArticle,
+  getUserInteractions,
   like,
   read,
   unbookmark,
@@ -95,6 +99,32 @@ test.each([
     expect(drawn).not.toHaveBeenCalledWith('other');
     await app.store.dispatch(getLikesForArticle('recipe', STEW));
     expect(count()).toBe(before + Number(isLiked));
+  },
+);
+
+test.each([
+  ['GET /interactioninfo', getUserInteractions(), (state) => state.interactions.loadedInitial],
+  ['GET /privacy-settings', getPrivacySettings(true), (state) => getPrivacySelector(state)],
+  [
+    'GET /success-stories/',
+    getSuccessStoriesDetail('priya-plans-on-an-envelope'),
+    ({ entities }) => entities.successStory,
+  ],
+] as [string, AppThunk<Promise<unknown>>, (state: RootState) => unknown][])(
+  'a late answer to %s counts, also when the next try has failed',
+  async (call, request, held) => {
+    const { store } = await openAppAs('online');
+    const pass = holdTime();
+    const arrive = club.delayOnce(call);
+    const first = store.dispatch(request);
+    await settle();
+    pass(10_000);
+    club.answerOnce(call, { status: 500 });
+    await store.dispatch(request);
+    expect(held(store.getState())).toBeFalsy();
+    arrive();
+    await first;
+    expect(held(store.getState())).toBeTruthy();
   },
 );
 

@@ -23,33 +23,35 @@ const CONTENT = gatewayIds.GATEWAY_CONTENT_V2_AUTH;
 const { SUCCESS_STORY } = entityTypes;
 const log = debugLog('successStoriesActions');
 
-/** Fetched once in a run. Gives nothing after a failure. */
-export const getSuccessStoriesDetail = dedupeAsyncThunk(
-  (slug: string): AppThunk<Promise<{ entity: SuccessStory; fromCache: boolean } | undefined>> =>
-    async (dispatch) => {
-      const link = `/success-stories/${slug}`;
-      try {
-        return await dispatch(
-          apiGetEntity(
-            GET_SUCCESS_STORIES_DETAIL,
-            CONTENT,
-            link,
-            SUCCESS_STORY,
-            { findEntity: (story) => story.link === link, getId: ({ id }) => id },
-            {
-              answer: s.wrapped(successStorySchema),
-              caching: (stored) => stored?._source?.actionType !== GET_SUCCESS_STORIES_DETAIL,
-              updateEntityView: contentSlots.SUCCESS_STORY,
-            },
-          ),
-        );
-      } catch (error) {
-        log(`Unable to get the success story ${slug}`, error);
-        return undefined;
-      }
+type ReadStory = { entity: SuccessStory; fromCache: boolean };
+
+const requestStory = dedupeAsyncThunk((slug: string): AppThunk<Promise<ReadStory>> => {
+  const link = `/success-stories/${slug}`;
+  return apiGetEntity(
+    GET_SUCCESS_STORIES_DETAIL,
+    CONTENT,
+    link,
+    SUCCESS_STORY,
+    { findEntity: (story) => story.link === link, getId: ({ id }) => id },
+    {
+      answer: s.wrapped(successStorySchema),
+      caching: (stored) => stored?._source?.actionType !== GET_SUCCESS_STORIES_DETAIL,
+      updateEntityView: contentSlots.SUCCESS_STORY,
     },
-  true,
-);
+  );
+}, true);
+
+/** Fetched once in a run. Gives nothing after a failure. */
+export const getSuccessStoriesDetail =
+  (slug: string): AppThunk<Promise<ReadStory | undefined>> =>
+  async (dispatch) => {
+    try {
+      return await dispatch(requestStory(slug));
+    } catch (error) {
+      log(`Unable to get the success story ${slug}`, error);
+      return undefined;
+    }
+  };
 
 export const getSuccessStories =
   (
