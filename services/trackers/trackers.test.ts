@@ -55,7 +55,7 @@ test('a code needs its verifier, and like a refresh token works once', async () 
   }
 });
 
-test('what is imported twice is kept once, and only a member gets into the hub', async () => {
+test('steps that are imported twice are counted once, and only a member gets into the hub', async () => {
   const club = openClub();
   const grace = await club.signIn('group.member@example.org');
   const day = { profileId: '10001', plannedDate: '2020-02-03' };
@@ -73,7 +73,7 @@ test('what is imported twice is kept once, and only a member gets into the hub',
   );
   assert.deepEqual(
     kept.map(({ duration, activityMetadata }) => duration ?? activityMetadata.steps),
-    [250, 'PT5410.5S'],
+    [250, 'PT5410.5S', 'PT5410.5S'],
   );
 
   const hub = '/activity/api/hub/activity-import?access_token=';

@@ -36,16 +36,11 @@ function importSteps(
 }
 
 function importWorkout(store: Store, memberId: string, workout: ImportedWorkout) {
-  const { source, startDateTime, activityName } = workout.activityMetadata;
-  const isHeld = activitiesOf(store, memberId).some(
-    ({ activityMetadata: held }) => held.source === source && held.startDateTime === startDateTime,
-  );
-  if (isHeld) return;
   keepActivity(store, memberId, {
     plannedDate: workout.plannedDate,
     duration: workout.duration,
     status: 1,
-    activityTypeTitle: activityName,
+    activityTypeTitle: workout.activityMetadata.activityName,
     activitySource: workout.activitySource,
     activityMetadata: { ...workout.activityMetadata, metadataType: 'wearable' },
     isNewActivity: workout.isNewActivity === true,
@@ -53,7 +48,7 @@ function importWorkout(store: Store, memberId: string, workout: ImportedWorkout)
   });
 }
 
-/** Each workout is kept once, and each day has one count of steps, however often they are sent. */
+/** Each day has one count of steps, but a workout is kept as often as it is sent. */
 export function finishImport(store: Store, job: ActivityImport) {
   const { importFate } = store.state.activity;
   if (job.status === ImportStatus.FINISHED || importFate === 'wait') return;

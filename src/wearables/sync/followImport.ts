@@ -57,7 +57,7 @@ const stepsAfter: Record<ImportEnd, Step[]> = {
   succeededEarlier: [confirm, tellDone, readDevice, readToday, handOnAwards],
   failedEarlier: [tellFailed, readDevice, readToday, handOnAwards],
   unexplained: [dropEntryAward],
-  // It may well have worked: what the day holds isn't sent again, and a win isn't missed.
+  // It may well have worked: the day shows what came, and a win isn't missed.
   lost: [readToday, handOnGoal],
   unheard: [tellFailed, readToday, handOnGoal],
 };

@@ -4,7 +4,6 @@ import { signInAtTracker } from '@tests/trackers';
 import { setActivityImportId } from '@/activity/activityImports';
 import { getActivityGoals } from '@/activity/goals/plannerActivityAwardsActions';
 import { today } from '@/common/diary/dates';
-import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { dayjs } from '@/platform/dates';
 import { createHubConnection } from '@/platform/hubConnection';
 import { secureStore } from '@/platform/storage/secureStore';
@@ -15,7 +14,7 @@ import { setStoredValue } from '../storedValues';
 import { createWearableDevice, setWearableDetails } from '../wearableDeviceActions';
 import { syncActivities } from './syncActivities';
 import { syncWearableIfNeeded } from './syncWearableIfNeeded';
-import { beginReading } from './syncWindow';
+import { beginReading, confirmReading } from './syncWindow';
 import { WearableSyncContainer } from './WearableSync';
 
 jest.mock('@/platform/hubConnection');
@@ -68,12 +67,11 @@ const connected = async (member: Member = 'group') => {
   return { ...app, sync };
 };
 
-const sentWorkouts = () =>
+const sentActivities = () =>
   club
     .requests('POST /activity/v2/activity-imports')
-    .map(({ body }) =>
-      (body as { activities: ImportedActivity[] }).activities.filter((each) => each.activitySource === 2),
-    );
+    .map(({ body }) => (body as { activities: ImportedActivity[] }).activities);
+const sentWorkouts = () => sentActivities().map((sent) => sent.filter((each) => each.activitySource === 2));
 const counts = () => sentWorkouts().map(({ length }) => length);
 const banners = ({ actions }: TestApp) =>
   actions
@@ -154,14 +152,33 @@ describe('a sync', () => {
     expect(counts()).toEqual([1, 1]);
   });
 
-  test('leaves out a workout that the day holds already', async () => {
+  test.each([
+    ['an import whose end was never heard', async () => {}],
+    [
+      'an earlier connection',
+      async ({ store, memberId }: Awaited<ReturnType<typeof connected>>) => {
+        await confirmReading(memberId);
+        await store.dispatch(createWearableDevice('Fitbit'));
+      },
+    ],
+  ])('leaves out the workouts of %s, or sends nothing while it can’t tell', async (_what, arrange) => {
     const app = await connected();
+    const yesterday = dayjs().subtract(1, 'day').valueOf();
+    club.state.trackers.workouts.unshift({ id: 2, name: 'Tennis', start: yesterday, end: yesterday + 1000 });
+    await setStoredValue(
+      `${app.memberId}-initialConnectionSyncTime`,
+      dayjs().subtract(2, 'day').toISOString(),
+    );
     await app.sync();
     club.state.clock.aheadMs += 1000;
-    await app.store.dispatch(getPlannerDayActivity(today(), true));
     app.store.dispatch(setActivityImportId(null));
+    await arrange(app);
+
+    club.answerOnce('GET /activity/v1/activities', { status: 500 });
     await app.sync();
-    expect(counts()).toEqual([1, 0]);
+    expect(counts()).toEqual([2]);
+    await app.sync();
+    expect(counts()).toEqual([2, 0]);
   });
 
   test('removes a tracker that no longer lets the app in', async () => {

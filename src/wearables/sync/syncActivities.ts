@@ -2,6 +2,7 @@ import { setIfTheMemberHasCompletedWearableAward } from '@/activity/activities/a
 import { addIsNewActivity } from '@/activity/activities/records';
 import { IMPORT_LOADING, setActivityImportId } from '@/activity/activityImports';
 import { requireOwnId } from '@/auth/account/requireOwnId';
+import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { ActivityAwardKinds } from '@/common/diary/plannerNativeSlice';
 import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
@@ -21,7 +22,7 @@ import { READING_TIMEOUT, UNAUTHORIZED } from '../managers/wearableManager';
 import type { ImportedActivity, ImportedWorkout } from '../records';
 import { hasWearablesBetaAccess } from '../wearableSelectors';
 import { isSameWorkout } from './sameWorkout';
-import { beginReading, takeBackReading } from './syncWindow';
+import { beginReading, mayReadAgain, takeBackReading } from './syncWindow';
 
 const ACTIVITY_IMPORT = 'appActivityActions/ACTIVITY_IMPORT';
 const log = debugLog('appActivityActions');
@@ -51,6 +52,26 @@ export const importActivities =
       log('Error importing activities : ', messageOf(error));
       return dispatch(setActivityImportId(null));
     }
+  };
+
+/** Rejects when one can't be read: sent unseen, its workouts might stand there twice. */
+const readDaysOf =
+  (workouts: ImportedWorkout[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    for (const date of new Set(workouts.map(({ plannedDate }) => plannedDate))) {
+      const isRead = await withTimeLimit(READING_TIMEOUT, () => dispatch(getPlannerDayActivity(date, true)));
+      if (!isRead) throw new Error(`The activities of ${date} could not be read`);
+    }
+  };
+
+const withoutHeld =
+  (workouts: ImportedWorkout[]): AppThunk<ImportedWorkout[]> =>
+  (_dispatch, getState) => {
+    const held = recordsOf(getState().entities.plannerActivity ?? {});
+    return workouts.filter(
+      (workout) =>
+        !held.some(({ activityMetadata = {} }) => isSameWorkout(activityMetadata, workout.activityMetadata)),
+    );
   };
 
 /** A member's first activity earns the entry award. */
@@ -83,19 +104,18 @@ export const syncActivities = dedupeAsyncThunk(
     if (!userId || !deviceName || activityImportId || !hasWearablesBetaAccess(state)) return giveUp();
 
     const hasMemberGone = () => signedInMemberOf(getState()) !== userId;
-    const held = recordsOf(state.entities.plannerActivity ?? {});
-    const isNew = (workout: ImportedWorkout) =>
-      !held.some(({ activityMetadata = {} }) => isSameWorkout(activityMetadata, workout.activityMetadata));
 
     try {
       const manager = await dispatch(loadManager(deviceName));
       if (!manager) return giveUp();
+      const isAgain = await mayReadAgain(userId, lastSyncedDateUTC);
       since = await beginReading(userId, lastSyncedDateUTC);
       const workouts = await manager.getData({ lastSyncedDateUTC: since, userId });
       const steps = await manager.fetchSteps({ lastSyncedDateUTC: since });
+      if (isAgain) await dispatch(readDaysOf(workouts));
       if (hasMemberGone()) return giveUp();
 
-      const marked = dispatch(markFirstActivity(workouts.filter(isNew)));
+      const marked = dispatch(markFirstActivity(dispatch(withoutHeld(workouts))));
       const outcome = await dispatch(importActivities([...steps, ...marked]));
       if (outcome.payload === null) {
         dispatch(setIfTheMemberHasCompletedWearableAward(ActivityAwardKinds.NO_AWARD_GIVEN));

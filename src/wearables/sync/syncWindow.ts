@@ -18,6 +18,10 @@ export const takeBackReading = async (userId: string): Promise<void> => {
 /** The service has imported what was read. */
 export const confirmReading = (userId: string) => storage.remove(earlierMarkKey(userId));
 
+/** Whether the service may hold workouts that are read next: after an unconfirmed import, or a connection anew. */
+export const mayReadAgain = async (userId: string, lastSyncedDateUTC: string | undefined): Promise<boolean> =>
+  !lastSyncedDateUTC || (await getStoredValue(earlierMarkKey(userId))) !== null;
+
 /** From when on the tracker is to be read. The reading counts only once it is confirmed. */
 export const beginReading = async (
   userId: string,
