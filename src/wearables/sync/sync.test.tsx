@@ -72,6 +72,10 @@ const sentActivities = () =>
     .requests('POST /activity/v2/activity-imports')
     .map(({ body }) => (body as { activities: ImportedActivity[] }).activities);
 const sentWorkouts = () => sentActivities().map((sent) => sent.filter((each) => each.activitySource === 2));
+const sentSteps = () =>
+  sentActivities()
+    .flat()
+    .filter((each) => each.activitySource === 3);
 const counts = () => sentWorkouts().map(({ length }) => length);
 const banners = ({ actions }: TestApp) =>
   actions
@@ -180,6 +184,25 @@ describe('a sync', () => {
     await app.sync();
     expect(counts()).toEqual([2, 0]);
   });
+
+  test.each([
+    ['fitbit', 'Fitbit', 0, 8],
+    ['google', 'Google Fit', 0, 8],
+    ['google', 'Google Fit', 100, 85],
+  ] as const)(
+    'of %s brings the steps, however long ago the last workout was',
+    async (entry, deviceName, daysAway, days) => {
+      const app = await connected();
+      await signInAtTracker(entry);
+      const lastSyncedDateUTC = dayjs().startOf('day').subtract(daysAway, 'day').toISOString();
+      changeDevice(app, { deviceName, lastSyncedDateUTC });
+      const connectedSince = dayjs().subtract(200, 'day').toISOString();
+      await setStoredValue(`${app.memberId}-initialConnectionSyncTime`, connectedSince);
+      await app.sync();
+      expect(sentSteps()).toHaveLength(days);
+      expect(sentSteps().at(-1)).toMatchObject({ plannedDate: today(), activityMetadata: { steps: 8000 } });
+    },
+  );
 
   test('removes a tracker that no longer lets the app in', async () => {
     const app = await connected();

@@ -22,7 +22,7 @@ import { READING_TIMEOUT, UNAUTHORIZED } from '../managers/wearableManager';
 import type { ImportedActivity, ImportedWorkout } from '../records';
 import { hasWearablesBetaAccess } from '../wearableSelectors';
 import { isSameWorkout } from './sameWorkout';
-import { beginReading, mayReadAgain, takeBackReading } from './syncWindow';
+import { beginReading, mayReadAgain, stepsSince, takeBackReading } from './syncWindow';
 
 const ACTIVITY_IMPORT = 'appActivityActions/ACTIVITY_IMPORT';
 const log = debugLog('appActivityActions');
@@ -111,7 +111,7 @@ export const syncActivities = dedupeAsyncThunk(
       const isAgain = await mayReadAgain(userId, lastSyncedDateUTC);
       since = await beginReading(userId, lastSyncedDateUTC);
       const workouts = await manager.getData({ lastSyncedDateUTC: since, userId });
-      const steps = await manager.fetchSteps({ lastSyncedDateUTC: since });
+      const steps = await manager.fetchSteps({ lastSyncedDateUTC: stepsSince(since, lastSyncedDateUTC) });
       if (isAgain) await dispatch(readDaysOf(workouts));
       if (hasMemberGone()) return giveUp();
 

@@ -38,3 +38,18 @@ export const beginReading = async (
   await setStoredValue(initialTimeKey(userId), start);
   return start;
 };
+
+/** A tracker may hand in its steps days later. */
+const LATE_DAYS = 7;
+/** Google Fit refuses a longer period, and Fitbit a request for each day of it. */
+const MOST_DAYS = 84;
+
+/** The last workout may be months ago, but steps have come with every sync. */
+export const stepsSince = (since: string, lastSyncedDateUTC = since): string => {
+  const bounds = [
+    dayjs(since),
+    dayjs(lastSyncedDateUTC).subtract(LATE_DAYS, 'day'),
+    dayjs().subtract(MOST_DAYS, 'day'),
+  ];
+  return new Date(Math.max(...bounds.map(Number))).toISOString();
+};
