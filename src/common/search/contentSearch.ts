@@ -14,4 +14,4 @@ export const withContentSort = (query: ContentQuery): ContentQuery => ({
 
 /** A list's tile mustn't take the text from under an article that is being read. */
 export const keepingDetail = <E extends Stamp>(detailAction: string, stored: E | undefined, tile: E): E =>
-  stored?._source?.actionType === detailAction ? { ...stored, ...tile, _source: stored._source } : tile;
+  stored?._source?.actionType === detailAction ? { ...tile, ...stored } : tile;

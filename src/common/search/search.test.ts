@@ -45,10 +45,15 @@ test('a recipe is fetched once: a list neither stands in for it nor spoils it', 
   await expect(store.dispatch(getRecipeDetail('beef-stew'))).rejects.toThrow();
 
   await Promise.all([1, 2].map(() => store.dispatch(getRecipeDetail('beef-stew'))));
+  const row = { id: 3001, slug: 'beef-stew', title: 'Beef stew', ingredients: [], tip: null };
+  club.answerOnce('GET /recipes/search', { status: 200, body: { data: [row] } });
   await search();
   expect(await store.dispatch(getRecipeDetail('beef-stew'))).toMatchObject({ fromCache: true });
   expect(club.calls('GET /recipes/beef-stew')).toHaveLength(2);
-  expect(stew()?.tip).toContain('day & happy');
+  expect(stew()).toMatchObject({
+    tip: expect.stringContaining('day & happy'),
+    ingredients: expect.arrayContaining([expect.any(String)]),
+  });
 
   expect(await store.dispatch(getRecipeDetail('stone-soup'))).toBe(true);
   expect(await store.dispatch(getSuccessStoriesDetail('nobody'))).toBeUndefined();
