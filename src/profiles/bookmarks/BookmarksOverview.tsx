@@ -59,7 +59,8 @@ export const BookmarksOverview = ({
         // Each tab starts at its top.
         key={tabId}
         data={load.status === 'loading' ? [] : articles}
-        keyExtractor={({ id }) => `bookmarks${id}`}
+        // An article and a post may have the same id.
+        keyExtractor={({ _type, id }) => `${_type}${id}`}
         renderItem={({ item }) => <Bookmark article={item} removeItem={removeInteraction} />}
         contentContainerStyle={{ paddingBottom: bottom + size(1) }}
         ListHeaderComponent={
