@@ -1,5 +1,6 @@
 import { type SearchQuery, updateSearchQuery } from '@/common/search/searchQuery';
 import { type BoundFormProps, enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
+import { emptyCollection } from '@/store/collections/collectionReducer';
 import { sortOrders } from '@/store/collections/queryTables';
 import { useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/loading/useLoad';
@@ -28,7 +29,8 @@ const Overview = ({
   const query = useAppSelector(queries.querySelector);
   const listId = useAppSelector(queries.collectionIdSelector);
   const items = useAppSelector(queries.articlesSelector);
-  const pagination = useAppSelector((state) => queries.collectionSelector(state)?.pagination);
+  const { refs, pagination } = useAppSelector(queries.collectionSelector) ?? emptyCollection;
+  const hasMore = refs.length < (pagination.total ?? 0);
   const load = useLoad<unknown>(
     (isRefresh) => (isRefresh ? queries.refresh() : queries.getWithQuery({ query })),
     [listId],
@@ -45,7 +47,7 @@ const Overview = ({
       load={load}
       items={items}
       pagination={pagination}
-      loadMore={() => queries.getWithQuery({ loadMore: true })}
+      loadMore={hasMore ? () => queries.getWithQuery({ loadMore: true }) : undefined}
       filterType={queries.filterType}
       filterValues={query}
       listId={listId}

@@ -49,6 +49,28 @@ test('further pages go by the stored text, a refresh by the typed one, and a fai
   ]);
 });
 
+test('what is published between two pages leaves no gap and no double, and the end is asked for once', async () => {
+  const app = await openAppAs('group');
+  const published = Array.from({ length: 10 }, (_, index) => ({ id: 10 - index }));
+  club.answer(SEARCH, ({ query }) => {
+    const from = Number(query.offset);
+    return {
+      status: 200,
+      body: { data: published.slice(from, from + 8), pagination: { total: published.length } },
+    };
+  });
+  await app.showScreen(FeaturesOverviewContainer, {});
+  published.unshift({ id: 11 });
+  for (const event of ['endReached', 'momentumScrollBegin', 'endReached']) {
+    fireEvent(screen.getByTestId('FeatureOverviewScrollView'), event);
+    await settle();
+  }
+  expect(featuresArticlesSelector(app.store.getState()).map(({ id }) => Number(id))).toEqual([
+    10, 9, 8, 7, 6, 5, 4, 3, 2, 1,
+  ]);
+  expect(searches()).toHaveLength(2);
+});
+
 test('a filter is asked for once, and a late answer to the one before does not take its place', async () => {
   const app = await openAppAs('group');
   const arrive = club.delayOnce(SEARCH);

@@ -45,8 +45,7 @@ const useEntryList = (
   // Held rows are those of an earlier visit, or of the same profile beneath.
   const rows = load.status === 'loading' ? [] : entities;
   return {
-    // Pages overlap when the list has grown in between.
-    entries: [...new Set(rows)].flatMap((entry) => (entry && !entry.deletionInfo ? [entry] : [])),
+    entries: rows.flatMap((entry) => (entry && !entry.deletionInfo ? [entry] : [])),
     total,
     load,
     loadMore: () => {

@@ -27,7 +27,8 @@ export type RecipeList = {
   load: Load;
   items: Recipe[];
   total?: number | null;
-  loadMore: () => AppThunk<Promise<unknown>>;
+  /** Given while there is more. */
+  loadMore?: () => AppThunk<Promise<unknown>>;
 };
 
 const limit = DefaultLimitQuery.RECIPES;
@@ -37,11 +38,12 @@ const recentQuery = { limit, filters: Filters.RECENT };
 const isRecipeTile = (record: object | null): record is Recipe =>
   record !== null && '_type' in record && (record._type === 'RecipeTile' || record._type === tileType);
 
-const useListed = (collectionId: string) => {
+const useListed = (collectionId: string, loadMore: RecipeList['loadMore']) => {
   const [select] = useState(() => makeCollectionSelector(entityTypes.FOOD_PLANNER));
   const { entities, pagination } = useAppSelector((state) => select(state, { collectionId }));
   const items = useMemo(() => (entities as (object | null)[]).filter(isRecipeTile), [entities]);
-  return { items, total: pagination.total };
+  const hasMore = entities.length < (pagination.total ?? 0);
+  return { items, total: pagination.total, loadMore: hasMore ? loadMore : undefined };
 };
 
 /** Follows the stored query, whether the search box has changed it or the filter screen. */
@@ -55,16 +57,12 @@ export const useFoundRecipes = (type: RecipeSearchType) => {
 
   const load = useLoad(refresh, [asked.times, diet]);
   useNewVisits(load);
-  return { ...useListed(collectionIdOf(query)), query, load, loadMore: () => search({ loadMore: true }) };
+  return { ...useListed(collectionIdOf(query), () => search({ loadMore: true })), query, load };
 };
 
 export const useRecentRecipes = (): RecipeList => {
   const load = useLoad(() => getRecipes(recentQuery), []);
-  return {
-    ...useListed(recipesCollectionId(recentQuery)),
-    load,
-    loadMore: () => getRecipes(recentQuery, true),
-  };
+  return { ...useListed(recipesCollectionId(recentQuery), () => getRecipes(recentQuery, true)), load };
 };
 
 /** Read anew, from its first page, each time it comes to be shown. */

@@ -72,8 +72,11 @@ const setAtOffset = (
   state.refs.forEach((ref, index) => {
     next[heldFrom - start + index] = ref;
   });
+  const from = offset - start;
+  next.fill(null, from, from + refs.length);
+  // A list that has grown since the last page repeats that one's end: each item keeps its first place.
   refs.forEach((ref, index) => {
-    next[offset - start + index] = ref;
+    if (!next.some((placed) => isSame(placed, ref))) next[from + index] = ref;
   });
   return {
     refs: next,

@@ -41,6 +41,8 @@ test.each([
   ['pages by position', [at(0, 1, 2), at(2, 3)], [1, 2, 3], { type: 'OFFSET', offset: 0 }],
   ['a page beyond leaves holes', [at(0, 1), at(3, 2)], [1, null, null, 2], { offset: 0 }],
   ['a page before moves the start', [from(5), at(5, 1), at(3, 2)], [2, null, 1], { offset: 3 }],
+  ['a page that repeats the end of the last one', [at(0, 1, 2), at(2, 2, 3)], [1, 2, null, 3], { offset: 0 }],
+  ['a page that is read anew', [at(0, 1, 2, 3), at(0, 2, 1)], [2, 1, 3], { offset: 0 }],
   ['an empty page changes nothing', [at(0)], [], { type: 'NONE' }],
   ['in front, with the total', [at(0, 1), total(5), collectionUnshift('list', ref(9))], [9, 1], { total: 6 }],
   [

@@ -21,6 +21,7 @@ const EpisodeList = ({ category, skeletonCount }: { category: PodcastCategory; s
   const { goToPage } = useLocaleAndNavigation();
   const [selectList] = useState(() => makeCollectionSelector(entityTypes.PODCAST));
   const list = useAppSelector((state) => selectList(state, { collectionId: episodeListId(category) }));
+  const hasMore = list.entities.length < (list.pagination.total ?? 0);
   const load = useLoad(
     (isRefresh) => (dispatch) => {
       if (!isRefresh) dispatch(clearPodcastCollection());
@@ -43,7 +44,7 @@ const EpisodeList = ({ category, skeletonCount }: { category: PodcastCategory; s
       load={load}
       items={list.entities.flatMap((episode) => episode ?? [])}
       pagination={list.pagination}
-      loadMore={() => getFilteredPodcasts(category, true)}
+      loadMore={hasMore ? () => getFilteredPodcasts(category, true) : undefined}
       skeletonPageId={screenIds.PODCAST}
       skeletonCount={skeletonCount}
       emptyTitle={getMessage('podcast.noEpisodes')}
