@@ -1,3 +1,4 @@
+import { array } from 'valibot';
 import * as s from '@/gateway/schema';
 
 /** What likes and bookmarks name. */
@@ -7,6 +8,9 @@ export const imageShape = s.record(
   { src: s.text },
   { alt: s.text, focalPoint: s.record({ left: s.number, top: s.number }) },
 );
+
+/** The body of an article or page, unread: each block is read by whatever draws its kind. */
+export const blocksSchema: s.Schema<unknown[]> = array(s.anything);
 
 /** How much of a recipe comes from the club's supermarket range. */
 export const foodRangeCategory = { NOT: 0, WHOLE: 1, PART: 2 } as const;
@@ -98,8 +102,7 @@ export const successStorySchema = s.record(
   { id: contentId },
   {
     ...storyTileFields,
-    /** Each block is read by whatever draws its kind. */
-    nestedContent: s.feed(s.record({ _type: s.text })),
+    nestedContent: blocksSchema,
     related: s.feed(s.record({ id: contentId }, storyTileFields)),
   },
 );

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, holdTime, openAppAs, phone, settle } from '@tests/harness';
+import type { ComponentType } from 'react';
 import { changeField } from '@/forms/state/formState';
 import { FeaturesDetailContainer } from '../features/FeaturesDetailContainer';
 import { FeaturesOverviewContainer } from '../features/FeaturesOverview';
 import { getFeaturePage, getFeatureTotalCount } from '../features/featureActions';
 import { featuresArticlesSelector, getFeaturesWithQuery, refreshFeatures } from '../features/featureQueries';
+import { TermsOfUseContainer } from '../staticPages/StaticContentContainer';
 import { SuccessStoriesDetailContainer } from '../stories/SuccessStoriesDetailContainer';
 import { getAccessibilityHeightLabel, getAccessibilityWeightValue } from '../stories/spokenMeasures';
 import { filterCount } from './articleQueries';
@@ -130,6 +132,20 @@ test('a story of which little is told shows the rest', async () => {
   await settle();
   expect(screen.getByLabelText('Weight now, 10 stone 3 pounds')).toBeTruthy();
   expect(screen.queryByText(/^(Age|Height|Starting weight)$/)).toBeNull();
+});
+
+test.each([
+  [FeaturesDetailContainer, '/features/ann', 'Ann'],
+  [SuccessStoriesDetailContainer, '/success-stories/ann', 'Ann'],
+  [TermsOfUseContainer, '/pages/terms-of-use', 'Terms & conditions'],
+])('what has no list of blocks shows the rest: %#', async (Screen, link, shown) => {
+  const app = await openAppAs('group');
+  const data = { id: 1, title: 'Ann', nestedContent: '' };
+  club.answer(`GET ${link}`, { status: 200, body: { data } });
+  await app.showScreen(Screen as ComponentType<object>, { article: { link } });
+  await settle();
+  expect(screen.getByText(shown)).toBeTruthy();
+  expect(phone.alerts()).toEqual([]);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { blocksSchema } from '@/common/search/records';
 import { pictureSchema } from '@/common/tiles/blocks/records';
 import * as s from '@/gateway/schema';
 
@@ -11,7 +12,7 @@ export const featureSchema = s.record(
     title: s.text,
     description: s.text,
     image: pictureSchema,
-    nestedContent: s.list(s.anything),
+    nestedContent: blocksSchema,
     likesCount: s.number,
   },
 );

@@ -1,3 +1,4 @@
+import { blocksSchema } from '@/common/search/records';
 import { contentBlockTypes } from '@/common/tiles/blocks/contentBlockTypes';
 import type { Block } from '@/common/tiles/blocks/records';
 import * as s from '@/gateway/schema';
@@ -7,7 +8,7 @@ export const ANCHOR_BLOCK = 'DeepLinkBlock';
 
 export const staticPageSchema = s.record(
   {},
-  { slug: s.text, description: s.text, nestedContent: s.list(s.anything) },
+  { slug: s.text, description: s.text, nestedContent: blocksSchema },
 );
 
 declare module '@/ui/inspiration/dailyInspiration' {
