@@ -1,5 +1,6 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { apiGetEntity } from '@/gateway/apiGetEntity';
+import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -65,15 +66,20 @@ export const getFoodCategories = (groupSlug: string, categorySlug: string) =>
 type Write = { parentCategoryId: number; itemId: number; added: ItemData[] };
 
 export const getFoodHighlights = (parentCategoryId: number) =>
-  logging('Failed fetching highlights', (dispatch, getState) => {
+  logging('Failed fetching highlights', async (dispatch, getState) => {
     const path = `${highlightsPath(requireOwnId(getState))}/${parentCategoryId}`;
-    return dispatch(
-      apiGetEntity(GET_HIGHLIGHTS, COMMUNITY, path, FOOD_GUIDE_HIGHLIGHTS, parentCategoryId, {
-        answer: s.wrapped(highlightsSchema),
-        // A record that a write began holds only that write.
-        caching: (stored) => !stored?._source,
-      }),
-    );
+    try {
+      await dispatch(
+        apiGetEntity(GET_HIGHLIGHTS, COMMUNITY, path, FOOD_GUIDE_HIGHLIGHTS, parentCategoryId, {
+          answer: s.wrapped(s.orElse(highlightsSchema, {})),
+          // A record that a write began holds only that write.
+          caching: (stored) => !stored?._source,
+        }),
+      );
+    } catch (error) {
+      // She has highlighted nothing yet.
+      if (statusOf(error) !== 404) throw error;
+    }
   });
 
 const rewriteHighlights = (write: Write) =>

@@ -61,6 +61,15 @@ test('a highlight made before the list was read doesn’t hide the earlier ones'
   expect(club.requests('GET /highlighted-food-guide-items')).toHaveLength(1);
 });
 
+test.each([{ status: 404 }, { status: 200, body: { data: null } }])(
+  'no highlights yet, told by %j, are no failure',
+  async (answer) => {
+    const { store } = await openAppAs('group');
+    club.answer('GET /highlighted-food-guide-items', answer);
+    expect(await store.dispatch(getFoodHighlights(1))).toBe(true);
+  },
+);
+
 test('what is written while the list is on its way outlives the older answer', async () => {
   const { store, memberId } = await openAppAs('group');
   club.state.community.highlights[memberId] = [pear];
