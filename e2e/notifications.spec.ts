@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { AwardMap } from '@/common/awards/awardCatalogue';
 import { expect, pressAgain, sendAs, startAs, test } from './club';
+import { openCommunity, openPost } from './community';
 import { allowPush, tapPush, untilReachable } from './push';
 
 const memberId = '10002';
@@ -74,6 +75,38 @@ test('a push tapped in the background opens its subject, also from another tab o
   await expect(awards).toBeInViewport();
   await page.goBack();
   await expect(reply).toBeVisible();
+});
+
+test('a push leads over an open sheet, which comes back with its post; an open menu leaves “back” to other tabs', async ({
+  page,
+  club,
+}) => {
+  await allowPush(page);
+  await openCommunity(page, club);
+  await untilReachable(club);
+  await openPost(page, 'What I eat at three in the morning');
+  await page.getByTestId('PageHeaderOptionsButton').click();
+  const sheet = page.getByRole('dialog', { name: 'More options' });
+  await expect(sheet).toBeVisible();
+  await club.control('POST', 'push', { memberId, type: 'AwardAchievedNotification' });
+  await tapPush(page);
+  await expect(page.getByRole('heading', { name: 'Awards' })).toBeInViewport();
+  await expect(sheet).toBeHidden();
+  await page.goBack();
+  await expect(sheet).toBeVisible();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('PostAuthor')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('PostAuthor')).toBeHidden();
+
+  await page.getByTestId('PlannerTab').filter({ visible: true }).click();
+  await page.getByTestId('FloatingButton').click();
+  await page.getByTestId('MoreTab').filter({ visible: true }).click();
+  await page.getByTestId('SettingsButton').click();
+  await expect(page.getByTestId('RestartJourneyButton')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('RestartJourneyButton')).toBeHidden();
 });
 
 test('a push that starts the app lands on its reply, and is read', async ({ page, club }) => {

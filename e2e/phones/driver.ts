@@ -4,6 +4,7 @@ import { problemsOf } from './checks';
 import { dragToEnd, fill, pressBackKey, swipeBack, touch } from './gestures';
 import { connectionOf } from './native/connection';
 import type { Device, Host } from './phone/device';
+import type { EventEmitter } from './phone/expoObjects';
 import { launch, renewWindow, resizeWindow } from './phone/launch';
 import {
   elementProps,
@@ -30,6 +31,8 @@ import {
 /** Between two of a member's moves: longer than a button ignores a second press. */
 const PAUSE = 700;
 const DOUBLE_TAP = 250;
+/** After a move a screen lets no other through for as long. */
+const HEEDED_AGAIN = 2000;
 const PATIENCE = 10_000;
 
 const says = (text: string, target: Target) =>
@@ -153,6 +156,14 @@ export class Phone {
     );
     show(id, { passProps });
     await this.wait();
+  }
+
+  /** Picks one of the icon's shortcuts while the app runs. */
+  async pressShortcut(id: string) {
+    this.steps.push(`pick the shortcut "${id}"`);
+    const { modules } = this.host.global.expo as { modules: Record<string, EventEmitter | undefined> };
+    modules.ExpoQuickActions?.emit('onQuickAction', { id });
+    await this.wait(HEEDED_AGAIN);
   }
 
   /** Ends the app and starts it again; what it has saved stays. */

@@ -91,7 +91,7 @@ export const HomeContainer = () => {
           />
         </>
       )}
-      {QuickTour && isInView && (
+      {QuickTour && (
         <Section>
           <QuickTour
             anchors={{ page, avatar, bell, tabs }}

@@ -1,10 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { BackHandler, DeviceEventEmitter, Platform, Pressable, Text, View } from 'react-native';
+import {
+  BackHandler,
+  Modal as BareModal,
+  DeviceEventEmitter,
+  Platform,
+  Pressable,
+  Text,
+  View,
+} from 'react-native';
+import { Modal } from '@/platform/display/Modal';
 import { useAppearance } from './appearance';
 import { navigation } from './layer';
 import { Navigation } from './Navigation';
 import type { ComponentLayout, StackLayout, TabBarProps } from './types';
+import { useBackKey } from './useBackKey';
 
 const events: string[] = [];
 const takeEvents = () => events.splice(0);
@@ -26,6 +36,19 @@ const Page = ({
   }, [componentId]);
   if (isBroken) throw new Error('broken');
   return <View testID={componentId}>{isVisible && <Text>{`this is ${componentId}`}</Text>}</View>;
+};
+
+let closeCard: () => void;
+/** A page with a card and a menu that lie open over it. */
+const OpenPage = () => {
+  const [isOpen, setIsOpen] = useState(true);
+  closeCard = () => setIsOpen(false);
+  useBackKey(true, () => void events.push('menu closed'));
+  return (
+    <Modal visible={isOpen} onDismiss={() => events.push('card gone')}>
+      <Text>card</Text>
+    </Modal>
+  );
 };
 
 const TabBar = ({ tabs, onSelect }: TabBarProps) =>
@@ -54,6 +77,7 @@ const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => unde
 
 beforeAll(() => {
   navigation.register('page', Page);
+  navigation.register('open', OpenPage);
   navigation.setDefaultOptions({ TabBar, renderBrokenScreen: () => <Text>sorry</Text> });
   navigation.on('appear', ({ componentId }) => events.push(`appear ${componentId}`));
   navigation.on('disappear', ({ componentId }) => events.push(`disappear ${componentId}`));
@@ -93,6 +117,32 @@ test('screens are pushed on the stack that holds the component, and popped from 
   expect(takeEvents()).toEqual(['mount elsewhere']);
   await run(navigation.popToRoot('one'));
   expect(takeEvents()).toEqual(['unmount one', 'disappear one', 'appear home']);
+});
+
+test('what lies open over a screen counts as closed while another covers it', async () => {
+  const card = () => screen.queryByText('card');
+  /** iOS and browsers tell of it, whoever closed the modal. */
+  const endClosing = () => fireEvent(screen.UNSAFE_getByType(BareModal), 'dismiss');
+  await run(navigation.push('home', { component: { name: 'open' } }));
+  expect(card()).toBeTruthy();
+
+  await run(navigation.showModal(stack('modal')));
+  expect(card()).toBeNull();
+  endClosing();
+  await run(navigation.dismissModal('modal'));
+  expect(card()).toBeTruthy();
+  expect(takeEvents()).not.toContain('card gone');
+
+  await run(navigation.push('open', page('one')));
+  endClosing();
+  act(closeCard);
+  expect(takeEvents()).toContain('card gone');
+  if (Platform.OS === 'android') {
+    await pressBack();
+    expect(takeEvents()).toContain('appear open');
+    await pressBack();
+    expect(takeEvents()).toEqual(['menu closed']);
+  }
 });
 
 test('modals are stacks of their own, closed by the id of any screen in them', async () => {

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { addBackStop } from '@/platform/system/backStops';
+import { useIsInView } from './appearance';
 
 /** The browser's back button and Escape. A modal on top handles Escape at the document: it never comes here. */
 export const useBackKey = (isActive: boolean, onPress: () => void): void => {
+  const isHeard = useIsInView() && isActive;
   const handleBack = useEffectEvent(onPress);
   useEffect(() => {
-    if (!isActive) return;
+    if (!isHeard) return;
     const handleKey = (event: KeyboardEvent) => {
       if (event.key === 'Escape') handleBack();
     };
@@ -15,5 +17,5 @@ export const useBackKey = (isActive: boolean, onPress: () => void): void => {
       window.removeEventListener('keyup', handleKey);
       removeStop();
     };
-  }, [isActive]);
+  }, [isHeard]);
 };

@@ -12,6 +12,7 @@ export default (({ alerts, disk }) => {
     minimumDate === undefined && maximumDate === undefined
       ? date
       : Math.min(Math.max(date, minimumDate ?? 0), maximumDate ?? Number.MAX_SAFE_INTEGER);
+  let close: (() => void) | undefined;
   const dialog = {
     open: (options: Options) =>
       new Promise((resolve) => {
@@ -19,6 +20,7 @@ export default (({ alerts, disk }) => {
           const day = disk('picker').get('date');
           const chosen = withinLimits(day ? Date.parse(day) : options.value, options);
           alerts.pop();
+          close = undefined;
           resolve({ action, timestamp: chosen, utcOffset: 0 });
         };
         const cancel = answer('dismissedAction');
@@ -27,8 +29,13 @@ export default (({ alerts, disk }) => {
           { text: 'OK', press: answer('dateSetAction') },
         ];
         alerts.push({ texts: ['Select date'], buttons, cancel });
+        close = cancel;
       }),
-    dismiss: async () => true,
+    dismiss: async () => {
+      const isOpen = close !== undefined;
+      close?.();
+      return isOpen;
+    },
   };
   return {
     modules: {

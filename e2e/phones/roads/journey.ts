@@ -52,6 +52,29 @@ export default {
     await phone.see('RestartJourneyButton');
   },
 
+  'a start date is still asked for after a look at the recipes, and wheels that were open are closed': async (
+    phone,
+  ) => {
+    const look = async (isOver: string) => {
+      await phone.see(isOver);
+      await phone.pressShortcut('recipe');
+      await phone.seeNo(isOver);
+      await phone.press('Close');
+    };
+    await signIn(phone, 'no.journey@example.org');
+    await phone.press('Start my journey');
+    await phone.press('Add start date');
+    await look(phone.platform === 'ios' ? 'Confirm' : 'Select date');
+    await phone.press(phone.platform === 'ios' ? 'Confirm' : 'OK');
+    await phone.press('Next');
+    await phone.press('Next');
+    await phone.press('WeightPicker');
+    await look('Done');
+    await turnStones(phone, 15);
+    await phone.press('Next');
+    await phone.see('Add your target weight');
+  },
+
   'a healthy BMI ends the membership': async (phone) => {
     await signIn(phone, 'healthy.weight@example.org');
     await phone.press('WeighInButton');

@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
-import { DataLayerKeys } from '@/analytics/dataLayerConstants';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { appTheme } from '@/ui/theme/appTheme';
@@ -17,24 +15,12 @@ const pictures = {
   Platinum: images.platinumXM,
 };
 
-type MovessaSuccessModalProps = {
-  activityGoalType: number;
-  openCards: () => void;
-  popUpIconEvent: (key: string, value: string) => void;
-  completeAwardEvent: (name: string) => void;
-};
+type MovessaSuccessModalProps = { activityGoalType: number; openCards: () => void };
 
 /** Congratulates on an award, and invites to the next. */
-export const MovessaSuccessModal = ({ activityGoalType, openCards, ...events }: MovessaSuccessModalProps) => {
+export const MovessaSuccessModal = ({ activityGoalType, openCards }: MovessaSuccessModalProps) => {
   const { getMessage } = useLocaleAndNavigation();
   const name = ActivityGoalTypeStrings[activityGoalType];
-  const report = useEffectEvent(() => {
-    if (!name) return;
-    events.popUpIconEvent(DataLayerKeys.AWARD_COMPLETED_POP_UP, `${name} Award`);
-    events.completeAwardEvent(`${name} Award`);
-  });
-  useEffect(() => report(), []);
-
   if (!name) return null;
   return (
     <View style={cardStyles.body}>

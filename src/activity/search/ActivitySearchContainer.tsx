@@ -1,4 +1,3 @@
-import { useIsInView } from '@/navigation/appearance';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useBackKey } from '@/navigation/useBackKey';
 import { isAndroid } from '@/platform/system/platformFlags';
@@ -18,11 +17,10 @@ export const ActivitySearchContainer = ({ fromAward, reloadAwardActivities }: Ac
   const dispatch = useAppDispatch();
   const { goBack } = useLocaleAndNavigation();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
-  const isInView = useIsInView();
   const browsing = useBrowsing();
   const search = useSearching();
 
-  useBackKey(isAndroid && isInView, () => {
+  useBackKey(isAndroid, () => {
     void dispatch(checkActivitiesInProgress());
     goBack();
   });

@@ -17,7 +17,8 @@ const { baseStyle, images } = appTheme;
 const { CLOSED_COMMUNITY_GROUPS_POPUP, AUTO_ENROLLED_INTO_COMMUNITY_GROUPS } = userEventTypes;
 
 /** Opens the guidelines once per sign-in, and tells when they are out of the way. */
-const useGuidelines = (isInView: boolean) => {
+const useGuidelines = () => {
+  const isInView = useIsInView();
   const { showModal } = useLocaleAndNavigation();
   const { status, data } = useLoad(async () => ({ isShown: await isGuidelinesShown() }), []);
   const [stage, setStage] = useState<'unopened' | 'open' | 'closed'>('unopened');
@@ -36,10 +37,9 @@ const useGuidelines = (isInView: boolean) => {
 
 /** What a first visit is met with: the guidelines, and after them a word about groups. */
 export const CommunityWelcome = () => {
-  const isInView = useIsInView();
   const { getMessage } = useLocaleAndNavigation();
   const dispatch = useAppDispatch();
-  const areGuidelinesOver = useGuidelines(isInView);
+  const areGuidelinesOver = useGuidelines();
   const isAutoEnrolled = useUserEvent(AUTO_ENROLLED_INTO_COMMUNITY_GROUPS);
   const wasClosedBefore = useUserEvent(CLOSED_COMMUNITY_GROUPS_POPUP);
   const [isClosed, setIsClosed] = useState(false);
@@ -50,7 +50,7 @@ export const CommunityWelcome = () => {
 
   return (
     <AlertDialog
-      visible={Boolean(isInView && areGuidelinesOver && wasClosedBefore === false && !isClosed)}
+      visible={Boolean(areGuidelinesOver && wasClosedBefore === false && !isClosed)}
       icon={<Image source={images.exploreOurCommunity} resizeMode="contain" style={styles.picture} />}
       iconStyle={styles.title}
       description={getMessage('communityOverview.alert.description')}

@@ -5,6 +5,8 @@ import { StridonAwardModal } from '@/activity/awardCards/StridonAwardModal';
 import { completeAwardEvent, popUpIconEvent } from '@/activity/goals/activityAwardTrackingActions';
 import { achievedAwardSelector, selectAllAwards } from '@/activity/goals/activitySelectors';
 import { announcedTypeOf } from '@/activity/goals/pastAwards';
+import { ActivityGoalTypeStrings } from '@/activity/goals/records';
+import { DataLayerKeys } from '@/analytics/dataLayerConstants';
 import { checkIfStridonAwardAwarded, getAwards } from '@/common/awards/awardActions';
 import { ActivityAwardKinds } from '@/common/diary/plannerNativeSlice';
 import { useIsInView } from '@/navigation/appearance';
@@ -53,6 +55,10 @@ export const AwardCelebration = ({
     dispatch(setIfTheMemberHasAnyCompletedAwards(null));
     dispatch(checkIfStridonAwardAwarded());
     void dispatch(getAwards());
+    const name = due !== 'stridon' && ActivityGoalTypeStrings[due];
+    if (!name) return;
+    dispatch(popUpIconEvent(DataLayerKeys.AWARD_COMPLETED_POP_UP, `${name} Award`));
+    dispatch(completeAwardEvent(`${name} Award`));
   }, [due, canShow, onModalShow, dispatch]);
 
   const close = () => setShown(undefined);
@@ -74,14 +80,7 @@ export const AwardCelebration = ({
       }}
     >
       {shown === 'stridon' && <StridonAwardModal close={close} />}
-      {typeof shown === 'number' && (
-        <MovessaSuccessModal
-          activityGoalType={shown}
-          openCards={openCards}
-          popUpIconEvent={(key, value) => dispatch(popUpIconEvent(key, value))}
-          completeAwardEvent={(name) => dispatch(completeAwardEvent(name))}
-        />
-      )}
+      {typeof shown === 'number' && <MovessaSuccessModal activityGoalType={shown} openCards={openCards} />}
     </TransparentModal>
   );
 };

@@ -6,6 +6,7 @@ import { selectAllAwards } from '@/activity/goals/activitySelectors';
 import { cancelActivityGoal } from '@/activity/goals/plannerActivityAwardsActions';
 import type { ActivityGoal } from '@/activity/goals/records';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
+import { useAppearance } from '@/navigation/appearance';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { useLatest } from '@/ui/loading/useAttempt';
@@ -52,6 +53,10 @@ export const AwardDialogs = ({
   ...dialogs
 }: DayAwards & { activeDay: string }) => {
   const movessaAwards = useAppSelector(selectAllAwards);
+  // The start that they asked for may have been answered while another screen lay over them.
+  useAppearance(() => {
+    if (goal && dialogs.asked === 'cards') dialogs.close();
+  });
   return (
     <>
       <TransparentModal visible={dialogs.asked === 'cards'} enableHorizontalScroll onClose={dialogs.close}>

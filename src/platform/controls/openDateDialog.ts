@@ -11,16 +11,21 @@ type DateDialog = DateLimits & { date: Date; onConfirm: (date: Date) => void; on
 
 /** Android's calendar dialog. Answers with a function that closes it. */
 export const openDateDialog = ({ date, onConfirm, onCancel, ...limits }: DateDialog): (() => void) => {
+  let isClosed = false;
+  const cancel = () => {
+    if (!isClosed) onCancel();
+  };
   DateTimePickerAndroid.open({
     ...limits,
     minimumDate: limits.minimumDate ?? EARLIEST,
     value: date,
     mode: 'date',
     onValueChange: (_event, chosen) => onConfirm(chosen),
-    onDismiss: onCancel,
-    onError: onCancel,
+    onDismiss: cancel,
+    onError: cancel,
   });
   return () => {
+    isClosed = true;
     DateTimePickerAndroid.dismiss('date').catch((error) => log('Unable to close the dialog', error));
   };
 };

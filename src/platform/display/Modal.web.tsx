@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Modal as BareModal, type ModalProps } from 'react-native';
 import { enterPageAnew } from '../accessibility/pageFocus.web';
 import { addBackStop } from '../system/backStops';
+import { useCover } from './useCover';
 
 const nameOf = (dialog: HTMLElement) =>
   dialog.querySelector('[role="heading"]')?.textContent ||
@@ -44,9 +45,10 @@ const describe = (dialog: HTMLElement | null) => {
 
 /** A dialog that is named by its heading, or else by its first words. The browser's back button asks it to close. */
 export const Modal = (props: ModalProps) => {
-  const { visible = true, onRequestClose, 'aria-hidden': isLeaving } = props;
+  const { onRequestClose, 'aria-hidden': isLeaving } = props;
+  const { isOpen, onDismiss } = useCover(props);
   const requestClose = useEffectEvent(() => (onRequestClose as (() => void) | undefined)?.());
-  const isOpen = visible && !isLeaving;
-  useEffect(() => (isOpen ? addBackStop(() => requestClose()) : undefined), [isOpen]);
-  return <BareModal {...props} ref={describe as never} />;
+  const takesBack = isOpen && !isLeaving;
+  useEffect(() => (takesBack ? addBackStop(() => requestClose()) : undefined), [takesBack]);
+  return <BareModal {...props} visible={isOpen} onDismiss={onDismiss} ref={describe as never} />;
 };

@@ -1,20 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  type ContextType,
-  createContext,
-  type RefObject,
-  useContext,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 type Layer = {
   /** The modal that it stands in. */
   around: Layer | undefined;
-  /** Nothing for what lies over all screens. */
-  screen: ContextType<typeof NavigationContext>;
   setOpen: (isOpen: boolean) => void;
   onGone: RefObject<(() => void) | undefined>;
 };
@@ -39,10 +28,6 @@ let closing: ReturnType<typeof setTimeout> | undefined;
 const isWanted = (layer: Layer): boolean =>
   wanted.has(layer) && (layer.around === undefined || isWanted(layer.around));
 
-/** On a covered screen iOS would open it only when the screen is back, and all others would wait for that. */
-const canOpen = ({ around, screen }: Layer): boolean =>
-  around !== undefined || screen === undefined || screen.isFocused();
-
 /** Closes the uppermost one if it isn't wanted any more, or else opens the next over it. */
 function takeTurns() {
   if (closing !== undefined) return;
@@ -52,7 +37,7 @@ function takeTurns() {
     top.setOpen(false);
     return;
   }
-  const next = [...wanted].find((layer) => layer.around === top && canOpen(layer));
+  const next = [...wanted].find((layer) => layer.around === top);
   if (!next) return;
   open.push(next);
   next.setOpen(true);
@@ -73,10 +58,9 @@ function finishClosing(layer: Layer) {
  */
 export function useModalTurn(isVisible: boolean, onDismiss: (() => void) | undefined) {
   const around = useContext(ModalLayer);
-  const screen = useContext(NavigationContext);
   const [isOpen, setOpen] = useState(false);
   const onGone = useRef<() => void>(undefined);
-  const [layer] = useState<Layer>(() => ({ around, screen, setOpen, onGone }));
+  const [layer] = useState<Layer>(() => ({ around, setOpen, onGone }));
 
   useLayoutEffect(() => {
     onGone.current = onDismiss;
@@ -88,9 +72,7 @@ export function useModalTurn(isVisible: boolean, onDismiss: (() => void) | undef
     if (!isVisible || !takesTurns) return;
     wanted.add(layer);
     takeTurns();
-    const stopWatching = layer.screen?.addListener('focus', takeTurns);
     return () => {
-      stopWatching?.();
       wanted.delete(layer);
       takeTurns();
     };

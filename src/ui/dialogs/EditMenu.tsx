@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { PlainMessageKey } from '@/messages/catalogue';
-import { useIsInView } from '@/navigation/appearance';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useTabBarCover } from '@/navigation/tabBarCover';
 import { useBackKey } from '@/navigation/useBackKey';
@@ -59,9 +58,7 @@ export const EditMenu = ({
   const [openness] = useState(() => new Animated.Value(0));
   const closeButton = useRef<View>(null);
   const opener = useRef<HostInstance>(null);
-  // It may stay open under a screen that it has opened, whose back key it then is.
-  const isInView = useIsInView();
-  useBackKey(isInView && (isOpen || isShown), () => isOpen && onClose());
+  useBackKey(isOpen || isShown, () => isOpen && onClose());
 
   const endSlide = useEffectEvent(() => {
     setIsShown(isOpen);

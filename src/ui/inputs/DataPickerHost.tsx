@@ -1,7 +1,8 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { navigation, shownComponentId } from '@/navigation/layer';
 import { size } from '../theme/size';
-import { type OpenPicker, openPicker } from './dataPicker';
+import { hidePicker, type OpenPicker, openPicker } from './dataPicker';
 import { PickerSheet } from './PickerSheet';
 import { WheelColumn } from './WheelColumn';
 
@@ -10,6 +11,14 @@ const Wheels = ({ picker }: { picker: OpenPicker }) => {
   const [value, setValue] = useState(() =>
     data.map((entries, column) => entries.find((entry) => entry === selected[column]) ?? entries[0] ?? ''),
   );
+  // They lie over everything, but go with the screen that asked for them.
+  useEffect(() => {
+    const screen = shownComponentId();
+    const subscription = navigation.on('disappear', ({ componentId }) => {
+      if (componentId === screen) hidePicker();
+    });
+    return () => subscription.remove();
+  }, []);
   const select = (column: number, entry: string) =>
     setValue((current) => current.map((old, index) => (index === column ? entry : old)));
 

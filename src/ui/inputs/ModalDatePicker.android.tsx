@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { openDateDialog } from '@/platform/controls/openDateDialog';
+import { useIsCovered } from '@/platform/display/useCover';
 import { type ModalDatePickerProps, withinLimits } from './datePicker';
 
 export const ModalDatePicker = ({
@@ -21,6 +22,7 @@ export const ModalDatePicker = ({
       onCancel: cancel,
     }),
   );
-  useEffect(() => (isVisible ? open() : undefined), [isVisible]);
+  const isOpen = !useIsCovered(isVisible) && isVisible;
+  useEffect(() => (isOpen ? open() : undefined), [isOpen]);
   return null;
 };
