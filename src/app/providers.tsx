@@ -1,10 +1,10 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { changeLocation, returnFromBanner } from '@/analytics/pageTracking';
 import { pageRenderComplete } from '@/analytics/tracking';
 import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { getMessage, hasMessage } from '@/messages/catalogue';
-import { useAppearance } from '@/navigation/appearance';
+import { RouteKeyContext, useAppearance } from '@/navigation/appearance';
 import { LocaleAndNavigationContext } from '@/navigation/localeAndNavigation';
 import { startRecordingScreenWithDelay } from '@/platform/sessionRecording';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -32,6 +32,7 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
   const ProvidersWrappedComponent = (props: ShownScreenProps) => {
     const { componentId, unmountWhenDisappeared = false, recordingScreenName } = props;
     const store = useAppStore();
+    const routeKey = useContext(RouteKeyContext);
     const [isVisible, setIsVisible] = useState(!unmountWhenDisappeared);
     const [{ context, reopen, follow }] = useState(() => {
       const getSituation = () => {
@@ -39,7 +40,7 @@ export const providersHOC = (Screen: ComponentType<never>, isOverlay = false) =>
         const { isOnlineMember } = accountStandingSelector(state);
         return { isConnected: state.network.isConnected, isOnlineMember };
       };
-      const navigation = createScreenNavigation(componentId, getSituation);
+      const navigation = createScreenNavigation(componentId, getSituation, routeKey);
       return { ...navigation, context: { getMessage, hasMessage, ...navigation.context } };
     });
 

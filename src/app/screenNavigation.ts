@@ -12,10 +12,14 @@ const GATE_TIME = 2000;
 
 type MemberSituation = { isConnected: boolean; isOnlineMember: boolean };
 
-/** The moves of one shown screen. Each screen has a gate of its own, which a second tap finds closed. */
+/**
+ * The moves of one shown screen. Each screen has a gate of its own, which a second tap finds closed. They go by
+ * `key`, as another screen of the same id may have come to lie over this one.
+ */
 export const createScreenNavigation = (
   componentId: string,
   getSituation: () => MemberSituation,
+  key = componentId,
 ): { context: NavigationContextValue; reopen: () => void; follow: () => () => void } => {
   let isClosed = false;
   let gateTimer: ReturnType<typeof setTimeout> | undefined;
@@ -49,7 +53,7 @@ export const createScreenNavigation = (
   const context: NavigationContextValue = {
     goToPage: gated(async (screenId: OpenableId, props?: moves.AnyPageOptions, hideTabs?: boolean) => {
       if (!getSituation().isConnected && screenId !== screenIds.PUBLIC) return showNoNetwork();
-      await navigation.push(componentId, moves.pushOptions(screenId, props, hideTabs));
+      await navigation.push(key, moves.pushOptions(screenId, props, hideTabs));
       leaveBreadcrumb(screenId);
     }),
     showModal: gated(
@@ -60,18 +64,18 @@ export const createScreenNavigation = (
       },
     ),
     switchToTab: gated((tabIndex: number) =>
-      getSituation().isConnected ? moves.switchToTab(componentId, tabIndex) : showNoNetwork(),
+      getSituation().isConnected ? moves.switchToTab(key, tabIndex) : showNoNetwork(),
     ),
     goBack: gated(async (toRoot = false) => {
-      await (toRoot ? moves.popToRoot(componentId) : moves.pop(componentId));
+      await (toRoot ? moves.popToRoot(key) : moves.pop(key));
       leaveBreadcrumb();
     }),
     popTo: gated(async (target: string, then?: () => void) => {
-      await moves.popTo(target);
+      await moves.popTo(target, key);
       then?.();
     }),
     dismissModal: gated(async (target?: string, then?: () => void) => {
-      await moves.dismissModal(componentId);
+      await moves.dismissModal(key);
       then?.();
       if (target) leaveBreadcrumb(target);
     }),

@@ -15,13 +15,12 @@ type FullScreenVideoProps = {
   video: { videoId: VideoId };
   fullScreen?: boolean;
   isStartScreen?: boolean;
-  componentId: string;
 };
 
 /** Plays at once, as a modal or as a page. */
-export const FullScreenVideo = ({ video, componentId }: FullScreenVideoProps) => {
+export const FullScreenVideo = ({ video }: FullScreenVideoProps) => {
   const { player, hasFailed, retry } = useVideo(video.videoId);
-  const close = useClose(componentId);
+  const close = useClose();
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>

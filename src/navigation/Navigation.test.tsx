@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import {
   BackHandler,
   Modal as BareModal,
@@ -10,7 +10,7 @@ import {
   View,
 } from 'react-native';
 import { Modal } from '@/platform/display/Modal';
-import { useAppearance } from './appearance';
+import { RouteKeyContext, useAppearance } from './appearance';
 import { navigation } from './layer';
 import { Navigation } from './Navigation';
 import type { ComponentLayout, StackLayout, TabBarProps } from './types';
@@ -51,6 +51,12 @@ const OpenPage = () => {
   );
 };
 
+let routeKey = '';
+const KeyPage = () => {
+  routeKey = useContext(RouteKeyContext);
+  return null;
+};
+
 const TabBar = ({ tabs, onSelect }: TabBarProps) =>
   tabs.map(({ text }, index) => (
     <Pressable key={text} testID={`tab ${text}`} onPress={() => onSelect(index)} />
@@ -78,6 +84,7 @@ const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => unde
 beforeAll(() => {
   navigation.register('page', Page);
   navigation.register('open', OpenPage);
+  navigation.register('key', KeyPage);
   navigation.setDefaultOptions({ TabBar, renderBrokenScreen: () => <Text>sorry</Text> });
   navigation.on('appear', ({ componentId }) => events.push(`appear ${componentId}`));
   navigation.on('disappear', ({ componentId }) => events.push(`disappear ${componentId}`));
@@ -117,6 +124,33 @@ test('screens are pushed on the stack that holds the component, and popped from 
   expect(takeEvents()).toEqual(['mount elsewhere']);
   await run(navigation.popToRoot('one'));
   expect(takeEvents()).toEqual(['unmount one', 'disappear one', 'appear home']);
+});
+
+test.each([
+  ['goes alone', () => navigation.pop('two'), ['home', 'one', 'three']],
+  [
+    'goes with those between it and where it leads back to',
+    () => navigation.popTo('home', 'two'),
+    ['home', 'three'],
+  ],
+  [
+    'stays, and closes all over it, when it leads back to itself',
+    () => navigation.popTo('one', 'one'),
+    ['home', 'one'],
+  ],
+])('a screen that is covered %s', async (_case, move, left) => {
+  for (const id of ['one', 'two', 'three']) await run(navigation.push('home', page(id)));
+  await run(move());
+  const isThere = (id: string) => screen.queryByTestId(id, { includeHiddenElements: true });
+  expect(['home', 'one', 'two', 'three'].filter(isThere)).toEqual(left);
+});
+
+test('a route key means the lower one of two screens with the same id', async () => {
+  await run(navigation.push('home', { component: { name: 'key', id: 'post' } }));
+  await run(navigation.showModal(stack('post')));
+  await run(navigation.pop(routeKey));
+  await run(navigation.dismissModal('post'));
+  expect(takeEvents()).toContain('appear home');
 });
 
 test('what lies open over a screen counts as closed while another covers it', async () => {

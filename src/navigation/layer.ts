@@ -196,9 +196,12 @@ const selectTab = (root: NavigationState, index: number): NavigationAction | und
   return tabs.index === index ? undefined : { ...TabActions.jumpTo(`tab${index}`), target: tabs.key };
 };
 
-const popTo = ({ stack, index }: Place, target = index): NavigationAction | undefined => {
-  const count = stack.routes.length - 1 - target;
-  return count > 0 ? { ...StackActions.pop(count), target: stack.key } : undefined;
+/** What lies over them stays. By no pop that names a screen, which is how iOS's swipe is told apart. */
+const closeScreens = (stack: State, first: number, last = stack.routes.length - 1) => {
+  if (first > last) return undefined;
+  const routes = stack.routes.filter((_route, index) => index < first || index > last);
+  const left = { ...stack, index: routes.length - 1, routes } as NavigationState;
+  return { ...CommonActions.reset(left), target: stack.key };
 };
 
 export type Overlay = Page & { key: string };
@@ -232,14 +235,18 @@ export const navigation: NavigationLayer = {
     }),
   pop: (componentId) =>
     move((root) => {
-      const found = place(root, componentId);
-      const action = popTo(found, found.stack.routes.length - 2);
-      if (!action || found.stack.routes.length < 2)
-        throw new Error(`"${componentId}" is its stack's first screen`);
-      return action;
+      const { stack, index } = place(root, componentId);
+      if (index === 0) throw new Error(`"${componentId}" is its stack's first screen`);
+      return closeScreens(stack, index, index);
     }),
-  popTo: (componentId) => move((root) => popTo(place(root, componentId))),
-  popToRoot: (componentId) => move((root) => popTo(place(root, componentId), 0)),
+  popTo: (componentId, from = '') =>
+    move((root) => {
+      const { stack, index } = place(root, componentId);
+      const caller = findPage(root, from);
+      const isAbove = caller?.stack === stack && caller.index > index;
+      return closeScreens(stack, index + 1, isAbove ? caller.index : undefined);
+    }),
+  popToRoot: (componentId) => move((root) => closeScreens(place(root, componentId).stack, 1)),
   showModal: (layout) =>
     move((root) => {
       const modal = { name: 'Modal', state: stackState(layout) };

@@ -87,8 +87,8 @@ export const pop = (componentId: string): Promise<void> =>
   navigation.pop(componentId).catch((error) => log(`Error popping to page, ${messageOf(error)} `));
 
 /** Never rejects. */
-export const popTo = (componentId: string): Promise<void> =>
-  navigation.popTo(componentId).catch((error) => log(`Error in popTo: ${messageOf(error)}`));
+export const popTo = (componentId: string, from?: string): Promise<void> =>
+  navigation.popTo(componentId, from).catch((error) => log(`Error in popTo: ${messageOf(error)}`));
 
 export const popToRoot = (componentId: string): Promise<void> => navigation.popToRoot(componentId);
 

@@ -46,11 +46,11 @@ export const stepsBack = (state: State): number => {
 
 export type Place = { route: Route; index: number; stack: State; top: Route };
 
-/** A screen by its component id: the top modal first, then the shown tab, then what lies below. */
+/** A screen by its component id or route key: the top modal first, then the shown tab, then what lies below. */
 export const findPage = (root: State, componentId: string): Place | undefined => {
   const searchStack = (stack: State | undefined, top: Route): Place | undefined => {
     const index = stack?.routes.findLastIndex(
-      (route) => pages.get(keyOf(route))?.componentId === componentId,
+      (route) => route.key === componentId || pages.get(keyOf(route))?.componentId === componentId,
     );
     const route = index === undefined ? undefined : stack?.routes[index];
     return stack && route && index !== undefined ? { route, index, stack, top } : undefined;

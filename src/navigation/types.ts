@@ -63,7 +63,7 @@ export type Subscription = { remove: () => void };
 /**
  * Shows registered screens. Moves run one after another; each promise resolves when the change is drawn
  * and rejects when the named screen isn't shown. Where several screens share a component id, the top
- * one is meant.
+ * one is meant; a screen's route key is taken as well, and names no other.
  */
 export type NavigationLayer = {
   register: (name: string, component: ScreenComponent) => void;
@@ -72,8 +72,10 @@ export type NavigationLayer = {
   setRoot: (layout: RootLayout) => Promise<void>;
   /** Puts a screen on top of the stack that holds the component. */
   push: (componentId: string, layout: ComponentLayout) => Promise<void>;
+  /** Closes this screen only, also when the member has opened others over it. */
   pop: (componentId: string) => Promise<void>;
-  popTo: (componentId: string) => Promise<void>;
+  /** Closes what lies over the screen; with `from`, only that one and those below it. */
+  popTo: (componentId: string, from?: string) => Promise<void>;
   popToRoot: (componentId: string) => Promise<void>;
   showModal: (layout: StackLayout) => Promise<void>;
   /** Closes the modal whose stack holds the component. */

@@ -56,7 +56,7 @@ export const CommunityDetailContainer = ({
   notificationCommentId,
 }: PostScreenProps & ScreenProps) => {
   const load = useLoad(() => loadPost(id), [id]);
-  const close = useClose(componentId);
+  const close = useClose();
   const isShown = useIsShown();
   // By its own id: another post's screen may lie above this one.
   const post = useAppSelector(({ entities }) => getEntity(entities, entityTypes.POST, id));
