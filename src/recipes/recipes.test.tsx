@@ -107,7 +107,7 @@ test.each([
     quickAction,
     plannerAreaType: 'summary',
   });
-  const move = app.navigation[quickAction ? 'dismissAllModals' : 'goBack'].mockImplementation(unmount);
+  const move = app.navigation[quickAction ? 'dismissModal' : 'goBack'].mockImplementation(unmount);
   await fireEvent.press(screen.getByLabelText(/^(Back|Go back|Close)/i));
   await settle();
   expect(app.store.getState().searchQuery.queries['recipes-from-planner']).toEqual({

@@ -1,6 +1,25 @@
-import { type Roads, signIn } from '../road';
+import { members, type Roads, signIn } from '../road';
 
 export default {
+  'the icon’s shortcuts open over a card and an unfinished post, and both are there again': async (phone) => {
+    await signIn(phone, members.online);
+    await phone.press('PlannerTab');
+    await phone.press('dailyOverview.openCalendar');
+    await phone.see('calendar-2026-06-18');
+    await phone.pressShortcut('post');
+    await phone.type('PostTitleField', 'My soup week');
+    await phone.pressShortcut('recipe');
+    await phone.see('RecipeSearchField');
+    await phone.press('Close');
+    await phone.see(['PostTitleField', 'My soup week']);
+    await phone.press('Close');
+    await phone.press('No');
+    await phone.press('calendar-2026-06-18');
+    await phone.see('Thursday 18th June 2026');
+    await phone.press('dailyOverview.openCalendar');
+    await phone.see('calendar-2026-06-18');
+  },
+
   'a goal is written, ticked and binned': async (phone) => {
     await signIn(phone, 'online.member@example.org');
     await phone.see('Hi Owen');

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { screenIds } from '@/config/screenIds';
 import { useSchemaForm } from '@/forms/stepper/useSchemaForm';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { popTo } from '@/navigation/moves';
+import { dismissModal, popTo } from '@/navigation/moves';
 import { useAppDispatch } from '@/store/hooks';
 import { PackageUploader } from './PackageUploader';
 import type { PackageUploadValues } from './packagePhotos';
@@ -19,7 +19,7 @@ type PackageUploaderContainerProps = {
 
 export const PackageUploaderContainer = ({ barcodes, fromZets }: PackageUploaderContainerProps) => {
   const dispatch = useAppDispatch();
-  const { dismissAllModals } = useLocaleAndNavigation();
+  const { dismissModal: close } = useLocaleAndNavigation();
   const { status, ...form } = useSchemaForm<PackageUploadValues>({
     initialValues: { comment: '' },
     onSubmit: async (values, { setStatus }) => {
@@ -27,13 +27,15 @@ export const PackageUploaderContainer = ({ barcodes, fromZets }: PackageUploader
     },
   });
 
-  const leave = useEffectEvent(() =>
-    dismissAllModals(() => {
+  const leave = useEffectEvent(async () => {
+    // Unseen, as it lies beneath. What else is open, such as a post that is being written, stays.
+    if (fromZets) await dismissModal(screenIds.ZETS_ESTIMATE);
+    close(undefined, () => {
       if (!fromZets) void popTo(screenIds.FOOD_SEARCH);
-    }),
-  );
+    });
+  });
   useEffect(() => {
-    if (status === SUBMITTED) leave();
+    if (status === SUBMITTED) void leave();
   }, [status]);
 
   return <PackageUploader {...form} />;

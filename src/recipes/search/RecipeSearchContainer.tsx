@@ -22,7 +22,7 @@ type Props = RecipeSearchOpening & BoundFormProps & { filterType: RecipeSearchTy
 
 const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, form, handleSubmit }: Props) => {
   const dispatch = useAppDispatch();
-  const { goBack, dismissAllModals } = useLocaleAndNavigation();
+  const { goBack, dismissModal } = useLocaleAndNavigation();
   const [chosenTab, setChosenTab] = useState<number>(RECIPE_TAB_IDS.ALL);
   const found = useFoundRecipes(filterType);
   const tab = found.query.query ? RECIPE_TAB_IDS.ALL : chosenTab;
@@ -40,7 +40,7 @@ const ConnectedRecipeSearch = ({ filterType, quickAction, plannerAreaType, form,
       const query = queryBelow ?? { ...filters, query: null, sort: sortOrders.NEWEST };
       void dispatch(recipeSearches[filterType].search({ query }));
     }
-    if (quickAction) dismissAllModals();
+    if (quickAction) dismissModal();
     else goBack();
   };
 

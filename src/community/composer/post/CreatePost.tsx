@@ -42,7 +42,7 @@ export const CreatePost = ({
   charLimit = 2000,
   send,
 }: CreatePostProps) => {
-  const { getMessage, showModal, dismissAllModals } = useLocaleAndNavigation();
+  const { getMessage, showModal, dismissModal } = useLocaleAndNavigation();
   const [post] = useState(editPostData);
   const title = useRef(post?.title ?? '');
   const [checkedTags, setTagValue] = useState(post?.tags ?? []);
@@ -55,7 +55,7 @@ export const CreatePost = ({
     send: (writing) => send({ ...writing, title: title.current, tags: checkedTags }, post),
     reportAs: `Error ${post ? 'editing' : 'adding'} a community post`,
     isWorthKeeping: ({ text }) => Boolean(title.current || text || checkedTags.length),
-    close: () => dismissAllModals(),
+    close: () => dismissModal(),
   });
   const { errors } = composer;
   const amount = { AMOUNT: checkedTags.length };
