@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FoodSearchExplanation } from '@/common/diary/foodSearchActions';
@@ -76,10 +76,15 @@ export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearc
     list.current?.scrollToOffset({ offset: 0, animated: true });
     onSubmit();
   };
+  // The box knows by itself that it searches: only another one is back at its start.
+  const [boxKey, setBoxKey] = useState(0);
+  const showOwnFoods = () => {
+    onCancel();
+    setBoxKey(boxKey + 1);
+    onChangeTab(FOOD_TAB_IDS.CUSTOM);
+  };
   const createFood = () =>
-    showModal(screenIds.CUSTOM_FOOD, {
-      passProps: { onAddCustomFoodSuccess: () => onChangeTab(FOOD_TAB_IDS.CUSTOM) },
-    });
+    showModal(screenIds.CUSTOM_FOOD, { passProps: { onAddCustomFoodSuccess: showOwnFoods } });
 
   return (
     <View style={appTheme.baseStyle.pageContainer}>
@@ -89,6 +94,7 @@ export const FoodSearch = ({ lists, explanation, onSubmit, onCancel }: FoodSearc
         leftButtonType={PageHeaderButtonType.BACK}
       />
       <SearchInputContainer
+        key={boxKey}
         placeholder={getMessage('FoodSearch.searchInput')}
         testID={testIds.FOOD_SEARCH_FIELD}
         handleSubmit={submit}
