@@ -131,6 +131,17 @@ test.each([
   expect(club.requests('POST /goals')).toHaveLength(goalRequests);
 });
 
+test('where no commitment is written as 0, it is still asked for', async () => {
+  const { latest, show } = await open('week.half.done@example.org');
+  Object.assign(latest, { awards: [], emotion: 0, bucket: 'same', commitment: 0 });
+  await show();
+  await next();
+  expect(screen.getByText('Tell us how much')).toBeTruthy();
+  await next();
+  expect(screen.queryByText(COMPLETE)).toBeNull();
+  expect(club.calls('POST')).toEqual([]);
+});
+
 test('a week that was finished elsewhere meanwhile is complete', async () => {
   const { latest, set, show } = await open('week.half.done@example.org');
   latest.awards = [];

@@ -38,5 +38,6 @@ const GoalsForm = enhancedFormBinder<GoalsValues>(
 /** A week that couldn't be closed opens with what the service already has of it. */
 export const GoalsContainer = () => {
   const { commitment, goals } = useAppSelector((state) => state.weighIn.savedWeighIn) ?? {};
-  return <GoalsForm initialValues={{ ...(typeof commitment === 'number' && { commitment }), goals }} />;
+  // 0 may also be the service's word for none.
+  return <GoalsForm initialValues={{ ...(commitment && { commitment }), goals }} />;
 };
