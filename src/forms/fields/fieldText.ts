@@ -1,6 +1,9 @@
-import type { GetMessage, MessageKey } from '@/messages/catalogue';
+import { type GetMessage, hasMessage, type MessageKey } from '@/messages/catalogue';
 import type { FieldMessage } from '@/ui/inputs/fieldProps';
 
-/** What the member reads of a message that a rule or a service left. */
-export const fieldText = (message: FieldMessage, getMessage: GetMessage): string =>
-  typeof message === 'string' ? message : getMessage(message.locale as MessageKey, message.params ?? {});
+/** What the member reads of a message that a rule or a service left. A service's code may have no text. */
+export const fieldText = (message: FieldMessage, getMessage: GetMessage): string => {
+  if (typeof message === 'string') return message;
+  const { locale, params = {} } = message;
+  return getMessage<MessageKey>(hasMessage(locale) ? locale : 'general.forms.generalErrorMessage', params);
+};

@@ -7,6 +7,7 @@ import { validationPrimitives as is } from './validationPrimitives';
 test.each([
   [is.required(0), true],
   [is.required(''), false],
+  [is.required(' \n'), false],
   [is.required(false), false],
   [is.maxLength('', 19), false],
   [is.maxLength('abc', 3), true],

@@ -1,8 +1,9 @@
 const lengthOf = (value: unknown) => (value ? String(value).length : 0);
 
 export const validationPrimitives = {
-  /** 0 is an answer, too. */
-  required: (value: unknown) => Boolean(value) || value === 0,
+  /** 0 is an answer, too; blanks are none. */
+  required: (value: unknown) =>
+    typeof value === 'string' ? value.trim() !== '' : Boolean(value) || value === 0,
   bool: (value: unknown) => value === '1',
   equals: (a: unknown, b: unknown) => a === b,
   /** An empty value fails as well. */

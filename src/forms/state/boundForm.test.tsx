@@ -112,8 +112,11 @@ test('typing draws the field that changes, and no other', async () => {
   expect(drawn).toHaveLength(3);
 });
 
-test('leaving a field tests it; a refusal shows at its field until it is mended', async () => {
-  const refusal = { fields: [{ field: 'email', code: 'validation.errors.email.validator' }] };
+test.each([
+  ['validation.errors.email.validator', 'Please enter a valid email address'],
+  ['email.exists', /something's gone wrong/],
+])('leaving a field tests it; the refusal %s shows at its field until it is mended', async (code, text) => {
+  const refusal = { fields: [{ field: 'email', code }] };
   const onSubmit = jest.fn().mockRejectedValueOnce({ response: { data: { error: refusal } } });
   const Form = enhancedFormBinder({ form: 'f', onSubmit }, emailAndConfirm)(EmailScreen);
   const { store, unmount } = show(<Form />);
@@ -128,7 +131,7 @@ test('leaving a field tests it; a refusal shows at its field until it is mended'
   type('emailConfirm', 'a@b.co');
   await send();
   expect(onSubmit).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('Please enter a valid email address')).toBeTruthy();
+  expect(screen.getByText(text)).toBeTruthy();
   await send();
   expect(onSubmit).toHaveBeenCalledTimes(2);
   expect(screen.queryByRole('alert')).toBeNull();
