@@ -73,7 +73,7 @@ test('a recipe is read, liked, bookmarked and planned from the tab', async ({ pa
 
   const likes = page.getByTestId('NumberOfLikes');
   const before = Number(await likes.innerText());
-  await page.getByTestId('LikeInteraction').click({ clickCount: 3 });
+  await page.getByTestId('LikeInteraction').dblclick();
   await expect(likes).toHaveText(String(before + 1));
   await page.getByTestId('BookmarkInteraction').last().click();
   await page.getByTestId('AddToPlannerInteraction').click();

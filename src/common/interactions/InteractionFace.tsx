@@ -27,7 +27,6 @@ type Props = Omit<InteractionButtonProps, 'showText'> & {
 export const InteractionFace = ({ isActive, toggleActive, centerChildren, ...button }: Props) => (
   <IconButton
     {...button}
-    isRepeatable
     iconColor={button.disabled ? colors.lightTone : colors.green500}
     contentContainerStyle={[styles.content, centerChildren && styles.centred]}
     accessibilityState={{ selected: isActive }}

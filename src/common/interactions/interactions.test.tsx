@@ -102,6 +102,24 @@ test.each([
   },
 );
 
+test('a double tap on a heart likes once; a later tap takes that back', async () => {
+  const app = await openAppAs('online');
+  app.render(<LikeButton article={{ id: STEW }} type={RECIPE} testID="heart" />);
+  await settle();
+  const clock = jest.spyOn(performance, 'now');
+  for (const [time, isLiked] of [
+    [10_000, true],
+    [10_200, true],
+    [11_000, false],
+  ] as const) {
+    clock.mockReturnValue(time);
+    tap('heart');
+    await settle();
+    expect(isOn('heart')).toBe(isLiked);
+  }
+  clock.mockRestore();
+});
+
 test.each([
   ['GET /interactioninfo', getUserInteractions(), (state) => state.interactions.loadedInitial],
   ['GET /privacy-settings', getPrivacySettings(true), (state) => getPrivacySelector(state)],
