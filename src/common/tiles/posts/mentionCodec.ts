@@ -10,8 +10,8 @@ type Member = { id: string | number; userName: string };
 
 /** In the names of members who have no profile to open. */
 const ANONYMOUS = 'HalvoraMember';
-/** "@ann" is no mention of ann where it is the start of "@anna" or "@ann.b". */
-const NAME_ENDS = '(?![._]?[A-Za-z0-9])';
+/** "@ann" is no mention of ann where it is the start of "@anna" or "@ann.b"; in "@ann.But" a sentence begins. */
+const NAME_ENDS = '(?!_?[A-Za-z0-9]|[.][a-z0-9])';
 
 const isMember = (mention: PostMention): mention is Member => Boolean(mention.id && mention.userName);
 const storedForm = ({ id }: PostMention) => `<@!${id}>`;

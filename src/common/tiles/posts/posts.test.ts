@@ -22,6 +22,7 @@ const members = [
 test.each([
   ['Well done @jo.n! Again, @jo.n.', 'Well done <@!42>! Again, <@!42>.'],
   ['@anna and @ann', '<@!123> and <@!12>'],
+  ['Thanks @jo.n.Without @ann.b, no', 'Thanks <@!42>.Without @ann.b, no'],
   ['@annabel @ann_b @joan @nobody me@ann.org @ 5', '@annabel @ann_b @joan @nobody me@ann.org @ 5'],
   ['', ''],
 ])('"%s" is stored as "%s"', (typed, stored) => {
