@@ -17,7 +17,10 @@ export const contactFields = [
 
 /** `avatar` is a path on this server, or null; answers carry the whole address. */
 export type Account = Whole<
-  Omit<AccountRecord, 'isProfileCompleted' | 'expirationDateUTC' | 'initialUserState' | 'details'>
+  Omit<
+    AccountRecord,
+    'isProfileCompleted' | 'expirationDateUTC' | 'initialUserState' | 'details' | 'userIsModerator'
+  >
 > & {
   id: string;
   roles: string[];

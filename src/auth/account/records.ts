@@ -21,6 +21,8 @@ export const accountSchema = s.record(
     accountState: s.vital(s.number),
     isProfileCompleted: s.either(s.number, s.flag),
     roles: s.either(s.text, s.list(s.text)),
+    /** Others may be told this in place of the roles. */
+    userIsModerator: s.flag,
     timeZoneId: s.text,
     weightUnit: s.number,
     heightUnit: s.number,

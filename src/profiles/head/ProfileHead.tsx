@@ -19,12 +19,12 @@ type Props = { view: ProfileView; showPreviewAlert?: () => void };
 export const ProfileHead = ({ view, showPreviewAlert }: Props) => {
   const { userId, userAccount, userProfile, isOwnUserProfile, isPreview, hasJourney, hasWeighIns } = view;
   if (!userAccount) return null;
-  const { userName, avatar, createdDateUTC, details, roles } = userAccount;
+  const { userName, avatar, createdDateUTC, details, roles, userIsModerator } = userAccount;
   const card = { userId, isOwnUserProfile, isPreview };
   return (
     <View>
       <CoverPhoto uri={view.userCoverPhoto} />
-      <BigAvatar avatar={avatar} userIsModerator={isAdministratorOrModerator(roles)} />
+      <BigAvatar avatar={avatar} userIsModerator={userIsModerator || isAdministratorOrModerator(roles)} />
       <UserInfo userName={userName} createdDateUTC={createdDateUTC} details={details} />
       {(isPreview ? view.isOnlineMember : !isOwnUserProfile) && (
         <View style={styles.follow}>

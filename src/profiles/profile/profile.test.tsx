@@ -2,6 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
 import { PrivacyType } from '@/auth/profile/privacy';
 import { getMessage } from '@/messages/catalogue';
+import { glyphCodes } from '@/ui/icons/glyphs';
+import { iconNames } from '@/ui/icons/iconNames';
 import { idOf } from '../../../services/club/members';
 import type { Journey } from '../../../services/community/journeys/records';
 import { privacySettings } from '../../../services/community/profiles/records';
@@ -68,8 +70,19 @@ test.each([
     expect(screen.getByLabelText('Target weight')).toHaveTextContent('Target–');
     const edits = screen.queryAllByText('Edit your start weight', { includeHiddenElements: true });
     expect(edits).toHaveLength(items);
+    expect(screen.queryAllByTestId('ProgressChartPreviewButton')).toHaveLength(items);
   },
 );
+
+test.each([
+  [{ roles: ['SiteModerator'] }, 1],
+  [{ roles: [], userIsModerator: true }, 1],
+  [{ roles: [] }, 0],
+])('the account %j has %i badges on its picture', async (account, badges) => {
+  const badge = String.fromCharCode(glyphCodes[iconNames.LOGO_CLASSIC_MOBILE_LETTERS]);
+  await open('online', jean, () => club.answer(`GET /v2/accounts/${jean}`, { body: { data: account } }));
+  expect(screen.queryAllByText(badge, { includeHiddenElements: true })).toHaveLength(badges);
+});
 
 test('a biography is never markup', async () => {
   const biography = '<a href="https://example.org">Tea</a> & <b>cake</b>';

@@ -34,8 +34,7 @@ export const makeProfileViewSelector = (isPreview: boolean) =>
     ],
     (userId, ownId, userAccount, userProfile, privacy, userCoverPhoto, { isGroupMember, isOnlineMember }) => {
       const isOwnUserProfile = !isPreview && userId === ownId;
-      const currentJourney = userProfile?.currentJourney;
-      const hasJourney = userProfile !== null && currentJourney !== null;
+      const hasJourney = Boolean(userProfile?.currentJourney);
       return {
         userId,
         isPreview,
@@ -44,7 +43,7 @@ export const makeProfileViewSelector = (isPreview: boolean) =>
         userProfile,
         userCoverPhoto,
         hasJourney,
-        hasWeighIns: hasJourney && Boolean(userProfile.weighIns?.length),
+        hasWeighIns: hasJourney && Boolean(userProfile?.weighIns?.length),
         hasBegun: isOwnUserProfile && userProfile !== null && hasJourneyBegun(userProfile),
         weightLossPublic: isPublic(privacy, PrivacyType.TOTAL_WEIGHT_LOSS),
         awardsPublic: isPublic(privacy, PrivacyType.AWARDS),
