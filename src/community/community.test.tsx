@@ -176,6 +176,33 @@ test('a new reply shows at once, and the replies still to be loaded come once ea
   expect(screen.getByTestId('NumberOfComments')).toHaveTextContent('1');
 });
 
+test.each([0, 3, 5, 6])(
+  'where no answer names a total, %i comments and replies can all be read',
+  async (count) => {
+    const app = await openAppAs('online');
+    const { article } = thread();
+    const rows = (first: number) =>
+      Array.from({ length: count }, (_, place) => ({ id: first + place, message: `Row ${first + place}` }));
+    const lists: Record<string, ReturnType<typeof rows>> = { comments: rows(1000), 1000: rows(2000) };
+    club.answer('GET /comments', ({ query: { parentId = 'comments', limit, offset } }) => ({
+      body: { data: lists[parentId]?.slice(Number(offset), Number(offset) + Number(limit)) ?? [] },
+    }));
+    const readAll = async (label: string) => {
+      while (screen.queryByRole('button', { name: label })) await press(label);
+    };
+    await app.showScreen(CommunityDetailContainer, { article });
+    await readAll('Load more comments');
+    expect(screen.queryAllByText(/^Row 1/)).toHaveLength(count);
+    if (count === 0) return;
+
+    await press('Show replies');
+    const own = { id: 3000, parentId: 1000, message: 'Row 2, mine' };
+    act(() => app.store.dispatch(showNewComment(article.id, own)));
+    await readAll('Load more replies');
+    expect(screen.getAllByText(/^Row 2/)).toHaveLength(count + 1);
+  },
+);
+
 test.each([
   { status: 404, text: 'This post is no longer available', reports: 0 },
   { status: 500, text: 'Try again', reports: 1 },

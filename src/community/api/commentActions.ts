@@ -167,15 +167,12 @@ const addReply =
     const collectionId = communityCommentsCollectionId(list);
     const held = getState().collections[collectionId];
     if (!held) return;
-    const total = held.pagination.total ?? 0;
-    const isAtEnd = held.pagination.atEnd ?? held.refs.length >= total;
+    const { total, atEnd } = held.pagination;
+    const isCounted = typeof total === 'number';
+    const isAtEnd = atEnd ?? (isCounted && held.refs.length >= total);
     const refs = isAtEnd ? [...held.refs, ref] : held.refs;
-    dispatch(
-      collectionAction(COLLECTION_REPLACE, collectionId, {
-        refs,
-        pagination: { ...held.pagination, total: total + 1 },
-      }),
-    );
+    const pagination = isCounted ? { ...held.pagination, total: total + 1 } : held.pagination;
+    dispatch(collectionAction(COLLECTION_REPLACE, collectionId, { refs, pagination }));
     if (!isAtEnd) dispatch(collectionUnshift(ownRepliesCollectionId(list.parentId), ref));
   };
 

@@ -34,16 +34,18 @@ export const useCommentList = (parentId: EntityId, parentIsComment: boolean, lin
     ({ collections }) => collections[ownRepliesCollectionId(parentId)] ?? emptyCollection,
   );
   const ids = eachOnce([...refs, ...[...own.refs].reverse()]).map(({ id }) => id);
-  const total = pagination.total ?? 0;
+  const { total } = pagination;
   const isAroundLink = pagination.type === paginationTypes.PAGINATION_PARTITION;
-  const isIncomplete = ids.length < total;
+  // Where the service doesn't say how many there are, more may come until a page comes short.
+  const holdsLess = (held: number) => typeof total !== 'number' || held < total;
+  const isIncomplete = holdsLess(ids.length);
 
   return {
     load,
     ids,
     total,
     hasPrevious: isAroundLink && isIncomplete && !pagination.atBegin,
-    hasNext: isIncomplete && (isAroundLink ? !pagination.atEnd : refs.length < total),
+    hasNext: isIncomplete && (isAroundLink ? !pagination.atEnd : holdsLess(refs.length)),
     loadPrevious: () => load.more(() => page({ previous: true })),
     loadNext: () => load.more(() => page({ next: true })),
   };
