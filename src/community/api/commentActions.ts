@@ -176,13 +176,21 @@ const addReply =
     if (!isAtEnd) dispatch(collectionUnshift(ownRepliesCollectionId(list.parentId), ref));
   };
 
+const isListed = ({ collections }: RootState, { id }: EntityRef, list: CommentList) =>
+  [communityCommentsCollectionId(list), ownRepliesCollectionId(list.parentId)].some((collectionId) =>
+    collections[collectionId]?.refs.some((ref) => ref?.id === id),
+  );
+
 /** Stores what `createCommunityComment` has answered, and shows it in its lists and in the post's count. */
 export const showNewComment =
   (discussionId: EntityId, comment: CommunityComment): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { id, parentId } = comment;
     const ref = { type: COMMENT, id };
     dispatch(setEntity(COMMENT, id, comment));
+    // On a slow line the thread may have been read with it before the answer came.
+    if (isListed(getState(), ref, { parentId: parentId ?? discussionId, parentIsComment: Boolean(parentId) }))
+      return;
     if (parentId) {
       for (const deeplink of [false, true])
         dispatch(addReply({ parentId, parentIsComment: true, deeplink }, ref));

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { club, openAppAs, settle } from '@tests/harness';
 import { getDiscussionComments } from '../api/commentActions';
+import { getPostDetail } from '../api/postActions';
 import * as page from './ComposerPage';
 import { CreateCommentWithLocale } from './comment/CreateCommentContainer';
 import { caretAfterEdit, openForEditing, trackingAt } from './mentions/mentionText';
@@ -165,3 +166,38 @@ describe.each([
     },
   );
 });
+
+test.each([
+  ['the same words wait for the first try', 'Lovely soup', undefined, 1],
+  ['other words are sent at once', 'Lovely bread', undefined, 2],
+  ['the same words are looked for when the first answer is lost', 'Lovely soup', 'lost', 1],
+] as const)(
+  'a comment that is left while it is sent goes on without a question, and %s',
+  async (_, text, reply, added) => {
+    const app = await openAppAs('online');
+    const post = club.state.community.posts.find(({ title }) => title === 'Belt news') ?? ({} as never);
+    const before = post.comments.length;
+    await app.store.dispatch(getPostDetail(post.id));
+    const commentsCount = () => app.store.getState().entities.post?.[post.id]?.commentsCount ?? 0;
+    const counted = commentsCount();
+    const write = async (words: string) => {
+      const shown = await app.showScreen(CreateCommentWithLocale, { discussionId: post.id });
+      await type('CommentBodyField', words);
+      await press('Publish your comment');
+      return shown;
+    };
+    const answer = club.holdOnce('POST /comments');
+    const { unmount } = await write('Lovely soup');
+    await press('Close');
+    expect(app.navigation.dismissModal).toHaveBeenCalled();
+    unmount();
+
+    await write(text);
+    expect(screen.queryAllByText('Comment created')).toHaveLength(added - 1);
+    answer(reply);
+    await settle();
+    expect(screen.getByText('Comment created')).toBeTruthy();
+    expect(post.comments).toHaveLength(before + added);
+    expect(commentsCount()).toBe(counted + added);
+  },
+);

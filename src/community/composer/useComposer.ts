@@ -66,7 +66,8 @@ export const useComposer = (options: ComposerOptions) => {
     },
     showCancelDialog: () => {
       Keyboard.dismiss();
-      if (!isPublished && isWorthKeeping(writing())) raise('cancel');
+      // What is being sent goes on without the composer.
+      if (!isPublished && !write.isPending && isWorthKeeping(writing())) raise('cancel');
       else close();
     },
     alert,

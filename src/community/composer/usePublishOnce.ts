@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import type { CommunityComment, CommunityPost } from '@/common/tiles/posts/records';
 import { isSince, sendOnce } from '@/gateway/sendOnce';
+import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import type { AppThunk } from '@/store/types';
 
@@ -15,6 +16,16 @@ export type Publishing<Draft, Written, Result> = {
   adopt: (written: Written, changed?: Draft) => AppThunk<Promise<Result>>;
 };
 
+/**
+ * A composer that is left goes on sending: the next one waits for that, where it would send the same to the same
+ * place. Only the draft tells; as a key, the thunk says nothing.
+ */
+const createTogether = dedupeAsyncThunk(
+  (_draft: unknown, create: AppThunk<Promise<unknown>>) => create,
+  true,
+  Number.POSITIVE_INFINITY,
+);
+
 /** For a composer, whose post or comment must not be doubled after a lost answer. */
 export const usePublishOnce = <Draft, Written extends CommunityPost | CommunityComment, Result>({
   entityType,
@@ -25,7 +36,7 @@ export const usePublishOnce = <Draft, Written extends CommunityPost | CommunityC
 }: Publishing<Draft, Written, Result>) => {
   const [publish] = useState(() =>
     sendOnce<Draft, Written, Result>({
-      create,
+      create: (draft) => createTogether(draft, create(draft)) as AppThunk<Promise<Result>>,
       read: () => async (dispatch) => (await dispatch(readNewest())).data,
       isFrom: (written, attempt) =>
         String(written.author?.id) === requireOwnId(() => attempt.before) &&

@@ -33,6 +33,8 @@ export type CreateCommentScreenProps = Pick<
   isEditMode?: boolean;
 };
 
+type CommentDraft = Writing & { discussionId: EntityId; parentId?: EntityId };
+
 const adoptComment =
   (found: CommunityComment, changed?: Writing): AppThunk<Promise<{ data: CommunityComment }>> =>
   async (dispatch, getState) => {
@@ -47,7 +49,7 @@ export const CreateCommentWithLocale = (props: CreateCommentScreenProps) => {
   const mentions = useAppSelector(({ entities }) => getEntity(entities, entityTypes.COMMENT, id)?.mentions);
 
   const answered = isReply ? parentId : undefined;
-  const publish = usePublishOnce<Writing, CommunityComment, { data: CommunityComment }>({
+  const publish = usePublishOnce<CommentDraft, CommunityComment, { data: CommunityComment }>({
     entityType: entityTypes.COMMENT,
     create: ({ text, images }) =>
       createCommunityComment(discussionId, title, RelatedEntityKind.POST, text, answered, images),
@@ -60,7 +62,7 @@ export const CreateCommentWithLocale = (props: CreateCommentScreenProps) => {
     (writing: Writing): AppThunk<Promise<void>> =>
     async (dispatch) => {
       if (isEdit) return dispatch(editCommunityComment(id, oldImage, writing.text, writing.images));
-      const { data } = await dispatch(publish(writing));
+      const { data } = await dispatch(publish({ ...writing, discussionId, parentId: answered }));
       dispatch(showNewComment(discussionId, data));
     };
 
