@@ -1,10 +1,11 @@
 import { screenIds } from '@/config/screenIds';
-import { navigation } from '@/navigation/layer';
+import { isInView, navigation } from '@/navigation/layer';
 import { createScreenNavigation } from './screenNavigation';
 
 jest.mock('@/navigation/layer', () => {
   const move = () => jest.fn().mockResolvedValue(undefined);
   return {
+    isInView: jest.fn(() => true),
     navigation: {
       push: move(),
       pop: move(),
@@ -51,6 +52,16 @@ test('a screen that comes back into view takes the next tap at once', () => {
   context.goToPage(screenIds.SETTINGS);
   context.goToPage(screenIds.SETTINGS);
   expect(layer.push).toHaveBeenCalledTimes(2);
+});
+
+test('a screen that a tap has just covered can still be closed by an answer', () => {
+  const { context } = create();
+  context.goToPage(screenIds.SETTINGS);
+  context.goBack();
+  expect(layer.pop).not.toHaveBeenCalled();
+  jest.mocked(isInView).mockReturnValueOnce(false);
+  context.goBack();
+  expect(layer.pop).toHaveBeenCalledTimes(1);
 });
 
 test('the late answer of a closed screen moves nobody', () => {

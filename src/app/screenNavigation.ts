@@ -1,5 +1,5 @@
 import { screenIds } from '@/config/screenIds';
-import { navigation } from '@/navigation/layer';
+import { isInView, navigation } from '@/navigation/layer';
 import type { ModalOptions, NavigationContextValue } from '@/navigation/localeAndNavigation';
 import * as moves from '@/navigation/moves';
 import type { OpenableId } from '@/navigation/screens';
@@ -36,14 +36,24 @@ export const createScreenNavigation = (
     };
   };
 
+  type Move<Args extends unknown[]> = (...args: Args) => Promise<unknown>;
+  const start = <Args extends unknown[]>(move: Move<Args>, args: Args) =>
+    void move(...args).catch(reportAs('Error moving between screens'));
+
   const gated =
-    <Args extends unknown[]>(move: (...args: Args) => Promise<unknown>) =>
+    <Args extends unknown[]>(move: Move<Args>) =>
     (...args: Args): void => {
       if (isClosed || gateTimer !== undefined) return;
       gateTimer = setTimeout(reopen, GATE_TIME);
       spendTouch();
-      move(...args).catch(reportAs('Error moving between screens'));
+      start(move, args);
     };
+
+  /** No tap reaches a covered screen: an answer closes it, perhaps just after the tap that covered it. */
+  const closing = <Args extends unknown[]>(move: Move<Args>) => {
+    const byTap = gated(move);
+    return (...args: Args): void => (isClosed || isInView(key) ? byTap(...args) : start(move, args));
+  };
 
   const leaveBreadcrumb = (to?: string) =>
     addNavigationBreadcrumb(componentId || to, to || componentId || undefined);
@@ -66,15 +76,15 @@ export const createScreenNavigation = (
     switchToTab: gated((tabIndex: number) =>
       getSituation().isConnected ? moves.switchToTab(key, tabIndex) : showNoNetwork(),
     ),
-    goBack: gated(async (toRoot = false) => {
+    goBack: closing(async (toRoot = false) => {
       await (toRoot ? moves.popToRoot(key) : moves.pop(key));
       leaveBreadcrumb();
     }),
-    popTo: gated(async (target: string, then?: () => void) => {
+    popTo: closing(async (target: string, then?: () => void) => {
       await moves.popTo(target, key);
       then?.();
     }),
-    dismissModal: gated(async (target?: string, then?: () => void) => {
+    dismissModal: closing(async (target?: string, then?: () => void) => {
       await moves.dismissModal(key);
       then?.();
       if (target) leaveBreadcrumb(target);

@@ -60,6 +60,7 @@ const emit = <E extends keyof LayerEvents>(event: E, payload: LayerEvents[E]) =>
 type Shown = { routeKey: string; componentId: string };
 let shown: Shown | undefined;
 export const shownComponentId = (): string | undefined => shown?.componentId;
+export const isInView = (routeKey: string): boolean => shown?.routeKey === routeKey;
 const watchers = new Map<string, Set<(isShown: boolean) => void>>();
 export const tell = (screen: Shown, isShown: boolean) => {
   for (const watcher of [...(watchers.get(screen.routeKey) ?? [])]) watcher(isShown);

@@ -75,4 +75,20 @@ export default {
     await phone.press('Update');
     await phone.see(['MealCategory1', recipe]);
   },
+
+  'a recipe that is opened while its removal takes long stays, and only its editor closes': async (
+    phone,
+    club,
+  ) => {
+    await openPlanner(phone);
+    await phone.press('Porridge with warm berries');
+    club.hold('/planned-recipes');
+    await phone.press('Remove item');
+    await phone.press(/^Remove$/);
+    await phone.press('View recipe');
+    await club.heal();
+    await phone.see('Ingredients');
+    await phone.back();
+    await phone.see(tea);
+  },
 } satisfies Roads;
