@@ -17,8 +17,8 @@ export type Publishing<Draft, Written, Result> = {
 };
 
 /**
- * A composer that is left goes on sending: the next one waits for that, where it would send the same to the same
- * place. Only the draft tells; as a key, the thunk says nothing.
+ * A composer that is left goes on sending: the next one waits for that, if it would send the same to the same place.
+ * Only the draft makes the key, in which a function leaves no trace.
  */
 const createTogether = dedupeAsyncThunk(
   (_draft: unknown, create: AppThunk<Promise<unknown>>) => create,
