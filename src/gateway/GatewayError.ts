@@ -1,4 +1,4 @@
-import { SessionEnded } from '@/store/sessions';
+import { StaleError } from '@/store/sessions';
 
 type Answer = { status: number; text: string; parsed: unknown; headers?: Record<string, string> };
 
@@ -16,7 +16,8 @@ export const NETWORK_ERROR = 'Network Error';
 
 /**
  * Why a request failed. `refused`: the service said no. `malformed`: it said yes, with an answer that can't be
- * read. `stale`: the member who asked has signed out since, so there is nobody to tell.
+ * read. `stale`: the member who asked has signed out since, or a later request was answered first, so there is
+ * nobody to tell.
  */
 type FailureKind = 'noNetwork' | 'refused' | 'serverFault' | 'malformed' | 'stale';
 
@@ -62,7 +63,7 @@ export type ServiceRefusal = {
 
 /** For anything thrown; undefined when it is not a request that failed. */
 export const kindOf = (error: unknown): FailureKind | undefined =>
-  error instanceof GatewayError || error instanceof SessionEnded ? error.kind : undefined;
+  error instanceof GatewayError || error instanceof StaleError ? error.kind : undefined;
 
 /** Whether the service may have done what it was asked: it hasn't refused, and the failure may be the answer's. */
 export const mayHaveArrived = (error: unknown): boolean =>

@@ -1,5 +1,6 @@
 import { PATIENCE } from '@/platform/patience';
 import { isPromise } from './promiseActions';
+import { StaleError } from './sessions';
 import {
   clearNonSerializable,
   makeNonSerializableSelector,
@@ -29,9 +30,6 @@ const NAMESPACE = 'thunks';
 const inFlight = makeNonSerializableSelector(NAMESPACE);
 let lastSerial = 0;
 
-/** Marked like a request whose member has gone: there is nobody to tell. */
-const overtaken = () => Object.assign(new Error('A later request was answered first'), { kind: 'stale' });
-
 /** Runs a thunk whose requests fail, instead of being stored, once their answer is no longer wanted. */
 const runWhile = <R>(
   isWanted: () => boolean,
@@ -45,7 +43,7 @@ const runWhile = <R>(
     if (!isPromise(action.payload)) return dispatch(action as never);
     const payload = action.payload.then((answer) => {
       if (isWanted()) return answer;
-      throw overtaken();
+      throw new StaleError('A later request was answered first');
     });
     return dispatch({ ...action, payload } as never);
   };

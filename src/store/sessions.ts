@@ -3,13 +3,13 @@ import { signedInMemberOf } from './member';
 import { isPromise } from './promiseActions';
 import type { AppDispatch, AppThunk, GetState, StoreAction } from './types';
 
-/** What a thunk is told that goes on after its member has signed out. Like a stale answer, it is nobody's failure. */
-export class SessionEnded extends Error {
+/** What a thunk is told when there is nobody to tell of its outcome, which is then nobody's failure. */
+export class StaleError extends Error {
   readonly kind = 'stale';
 }
 
 const ended = (): Promise<never> => {
-  const refusal = Promise.reject(new SessionEnded('The member has signed out'));
+  const refusal = Promise.reject(new StaleError('The member has signed out'));
   // Many don't wait for what they dispatch.
   refusal.catch(() => {});
   return refusal;

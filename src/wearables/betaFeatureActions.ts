@@ -3,7 +3,6 @@ import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiGet } from '@/gateway/requests';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { creatorOf } from '@/store/actions';
-import { signedInMemberOf } from '@/store/member';
 import type { AppThunk } from '@/store/types';
 import { SET_FEATURE_ACCESS } from './betaFeature';
 
@@ -27,5 +26,5 @@ export const getFeatureAccess =
       log(`No access to ${feature} for member ${userId}`);
       isOn = false;
     }
-    if (signedInMemberOf(getState()) === userId) dispatch(setFeatureAccess({ [feature]: isOn }));
+    dispatch(setFeatureAccess({ [feature]: isOn }));
   };

@@ -1,5 +1,4 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
-import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -46,7 +45,7 @@ const readDevice =
       keep((await dispatch(request)).data);
     } catch (error) {
       log('Unable to read the device: ', messageOf(error));
-      if (kindOf(error) !== 'stale') keep(null);
+      keep(null);
     }
   };
 

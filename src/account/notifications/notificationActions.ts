@@ -1,5 +1,4 @@
 import { apiGetCollection, type PaginationParams } from '@/gateway/apiGetCollection';
-import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPatch } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -103,7 +102,7 @@ export const markNotificationsRead =
       dispatch(setRead(held, true));
     } catch (error) {
       log('Error marking notifications as read', error);
-      if (kindOf(error) !== 'stale') dispatch(setRead(changed, false));
+      dispatch(setRead(changed, false));
     }
   };
 

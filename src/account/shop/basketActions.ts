@@ -3,7 +3,7 @@ import { clearValidation, type SubmitErrors, submitErrors } from '@/forms/state/
 import { formValueSelector } from '@/forms/state/formSelectors';
 import { changeField } from '@/forms/state/formState';
 import { formNames } from '@/forms/tables/formNames';
-import { kindOf, refusalOf } from '@/gateway/GatewayError';
+import { refusalOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -62,9 +62,7 @@ export const validateBasket = (): AppThunk<Promise<void>> => async (dispatch, ge
   const items = basketItemsSelector(getState());
   if (items.length === 0) return;
   dispatch(clearValidation(form));
-  const fail = (error: unknown) => {
-    if (kindOf(error) !== 'stale') dispatch(raise('basket.errors.general'));
-  };
+  const fail = () => dispatch(raise('basket.errors.general'));
 
   try {
     await Promise.all(items.map(({ id }) => dispatch(getProductDetail(id, false))));
@@ -83,6 +81,6 @@ export const validateBasket = (): AppThunk<Promise<void>> => async (dispatch, ge
       dispatch(emptyBasket());
       dispatch(raise('basket.errors.outOfStock'));
     } else if (code === 'quantity-overflow') await dispatch(cutToOrderLimits()).catch(fail);
-    else fail(error);
+    else fail();
   }
 };

@@ -3,7 +3,6 @@ import { requireOwnId } from '@/auth/account/requireOwnId';
 import { GET_PRODUCT_DETAIL } from '@/content/productView';
 import { apiGetCollection, collectionCachingNoPagination } from '@/gateway/apiGetCollection';
 import { apiGetEntity } from '@/gateway/apiGetEntity';
-import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { apiGet, apiPatch } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -103,7 +102,7 @@ export const requestNotification =
     try {
       await dispatch(apiPatch(REQUEST_NOTIFICATION, GATEWAY_SHOP_AUTH, '/user-shopping-details', wish));
     } catch (error) {
-      if (kindOf(error) !== 'stale') show(false);
+      show(false);
       log('Unable to request notification: ', error);
     }
   };

@@ -3,7 +3,7 @@ import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { ActivityAwardKinds, plannerNativeTypes } from '@/common/diary/plannerNativeSlice';
 import { type PlannedActivity, PlannedActivityStatus, plannedActivitySchema } from '@/common/diary/records';
 import { apiGetCollection, GET_NEXT } from '@/gateway/apiGetCollection';
-import { kindOf, statusOf } from '@/gateway/GatewayError';
+import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiDelete, apiGet, apiHead, apiPatch, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -170,8 +170,6 @@ export const addActivity =
     const isFirst = getState().plannerNative.hasAnySavedCompletedActivities === false;
     await dispatch(post(creationBody(activity, requireOwnId(getState), isFirst)));
     const result = await dispatch(checkGoalInTime());
-    // The member may have signed out during the check.
-    requireOwnId(getState);
     void dispatch(getPlannerDayActivity(activity.date, true));
     dispatch(tellSuccess('plannerBanner.itemAdded', activity.title));
     if (isFirst && activity.activityComplete) dispatch(setHasCompletedActivities(true));
@@ -196,7 +194,7 @@ export const updateActivity =
       await dispatch(apiPatch(UPDATE_ACTIVITY, ACTIVITY, `/activities/${id}`, body, accepting(204)));
     } catch (errorObject) {
       const errorMessage = `Failed to update activity, ${(errorObject as Error).message}`;
-      if (kindOf(errorObject) !== 'stale') captureErrorReport({ errorMessage, errorObject });
+      captureErrorReport({ errorMessage, errorObject });
       return undefined;
     }
     dispatch(setEntity(PLANNER_ACTIVITY, id, change, true));

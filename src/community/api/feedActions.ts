@@ -6,7 +6,6 @@ import { type SearchQuery, SearchType, updateSearchQuery } from '@/common/search
 import { formValuesSelector } from '@/forms/state/formSelectors';
 import { formNames } from '@/forms/tables/formNames';
 import { apiGetCollection, nextOrAnew } from '@/gateway/apiGetCollection';
-import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { collectionClearAll } from '@/store/collections/collectionActions';
@@ -163,7 +162,6 @@ export const refreshCommunityPosts =
   (sort?: string, tab?: number): Loading =>
   (dispatch) =>
     dispatch(reloadCommunityPosts(sort, tab)).catch((errorObject: Error) => {
-      if (kindOf(errorObject) === 'stale') return;
       captureErrorReport({ errorMessage: `Error refreshing posts, ${errorObject.message}`, errorObject });
     });
 

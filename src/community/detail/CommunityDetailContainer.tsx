@@ -1,6 +1,6 @@
 import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import { useTrackingPageData } from '@/analytics/useTrackingPageData';
-import { kindOf, statusOf } from '@/gateway/GatewayError';
+import { statusOf } from '@/gateway/GatewayError';
 import type { ScreenProps } from '@/navigation/localeAndNavigation';
 import { useClose } from '@/navigation/useClose';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
@@ -38,10 +38,8 @@ const loadPost =
       return 'found';
     } catch (errorObject) {
       if (statusOf(errorObject) === 404) return 'gone';
-      if (kindOf(errorObject) !== 'stale') {
-        const errorMessage = `Unable to retrieve community post ${id} - ${(errorObject as Error).message}`;
-        captureErrorReport({ errorMessage, errorObject });
-      }
+      const errorMessage = `Unable to retrieve community post ${id} - ${(errorObject as Error).message}`;
+      captureErrorReport({ errorMessage, errorObject });
       return false;
     }
   };

@@ -1,5 +1,4 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { kindOf } from '@/gateway/GatewayError';
 import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
 import { useHasMemberGone } from '@/store/member';
@@ -35,7 +34,7 @@ export const useAttempt = (defaultReport: string) => {
           return failsIf(result) ? { isDone: false } : { isDone: true, result };
         } catch (error) {
           if (hasMemberGone()) return undefined;
-          if (kindOf(error) !== 'stale') captureErrorReport({ errorMessage: reportAs, errorObject: error });
+          captureErrorReport({ errorMessage: reportAs, errorObject: error });
           return { isDone: false, error };
         }
       },

@@ -4,7 +4,6 @@ import { IMPORT_LOADING, setActivityImportId } from '@/activity/activityImports'
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { ActivityAwardKinds } from '@/common/diary/plannerNativeSlice';
-import { kindOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
@@ -48,7 +47,7 @@ export const importActivities =
       );
       return dispatch(setActivityImportId(String(data.id)));
     } catch (error) {
-      if (kindOf(error) !== 'stale') dispatch(tellFailure('plannerBanner.syncFailed'));
+      dispatch(tellFailure('plannerBanner.syncFailed'));
       log('Error importing activities : ', messageOf(error));
       return dispatch(setActivityImportId(null));
     }
