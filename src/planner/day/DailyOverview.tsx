@@ -17,7 +17,6 @@ import { useOnLeave } from '@/navigation/leaving';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { moveScreenReaderFocus } from '@/platform/accessibility/screenReaderFocus';
 import { dayjs } from '@/platform/dates';
-import { TransparentModal } from '@/ui/dialogs/TransparentModal';
 import { PageHeaderContainer } from '@/ui/header/PageHeaderContainer';
 import { PageHeaderType } from '@/ui/header/pageHeaderTypes';
 import { Loaded } from '@/ui/loading/Loaded';
@@ -33,7 +32,6 @@ import { AwardBlock } from '../awards/AwardBlock';
 import { AwardCelebration } from '../awards/AwardCelebration';
 import { AwardDialogs } from '../awards/AwardDialogs';
 import type { DayAwards } from '../awards/useDayAwards';
-import { PlannerNavigationCalendar } from '../calendar/PlannerNavigationCalendar';
 import { DeleteQuestion } from '../edit/DeleteQuestion';
 import { EditableMealSections } from '../edit/EditableMealSections';
 import { EditPlanMenuBar } from '../edit/EditPlanMenuBar';
@@ -78,7 +76,7 @@ type DailyOverviewProps = AllowanceWarningProps & {
   switchPlanType: (isPX: boolean) => Promise<boolean>;
 };
 
-type Menu = 'planner' | 'activity';
+type Mode = 'plannerMenu' | 'activityMenu' | 'addMenu' | 'editing';
 
 /** One day of the member's plan. */
 export const DailyOverview = (props: DailyOverviewProps) => {
@@ -89,12 +87,13 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   const sections = useDeferredValue(props.sections);
   const { getMessage, goToPage } = useLocaleAndNavigation();
   const calcium = useCalciumNotificationDismissal();
-  const editMode = useEditMode(items, props.removeItems);
-  useOnLeave(editMode.isEditing ? editMode.end : undefined);
-  const [openMenu, setOpenMenu] = useState<Menu>();
-  const [isAddMenuOpen, setIsAddMenuOpen] = useState(false);
-  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  // One at a time: each covers or replaces the others' way out. A card lies over all of them.
+  const [mode, setMode] = useState<Mode>();
   const [popup, setPopup] = useState<Popup>();
+  const leaveMode = () => setMode(undefined);
+  const editMode = useEditMode({ items, removeItems: props.removeItems, onEnd: leaveMode });
+  const isEditing = mode === 'editing';
+  useOnLeave(isEditing ? editMode.end : undefined);
   const [isModalHidden, setIsModalHidden] = useState(true);
   const planChange = useAllowanceWarning(props, isModalHidden);
   const reset = useWrite(props.resetDay, { subject: activeDay, failure: 'toldByThunk' });
@@ -122,21 +121,22 @@ export const DailyOverview = (props: DailyOverviewProps) => {
     onModalHide: () => setIsModalHidden(true),
   };
 
-  const isFree = isModalHidden && !popup && !isCalendarOpen && !awards.asked;
+  const isFree = isModalHidden && !popup && !awards.asked;
 
+  const toggle = (menu: Mode) => setMode(mode === menu ? undefined : menu);
   const onMealCategoryPress = (category: MealCategory) => {
-    setIsAddMenuOpen(!isAddMenuOpen);
+    toggle('addMenu');
     updateActiveMealCategory(category);
   };
   const togglePlannerMenu = () => {
-    if (openMenu === 'planner') moveScreenReaderFocus(optionsButton.current);
-    setOpenMenu(openMenu === 'planner' ? undefined : 'planner');
+    if (mode === 'plannerMenu') moveScreenReaderFocus(optionsButton.current);
+    toggle('plannerMenu');
   };
-  const toggleActivityMenu = () => setOpenMenu(openMenu === 'activity' ? undefined : 'activity');
+  const toggleActivityMenu = () => toggle('activityMenu');
   const closingMenu = ({ onPress, ...option }: Option): Option => ({
     ...option,
     onPress: () => {
-      setOpenMenu(undefined);
+      leaveMode();
       onPress();
     },
   });
@@ -149,7 +149,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
     dayTotal,
     mealCategories: props.mealCategories,
     selectDay,
-    editFood: editMode.begin,
+    editFood: () => setMode('editing'),
     ask: setPopup,
   });
   const activityOptions: Option[] = [
@@ -163,12 +163,12 @@ export const DailyOverview = (props: DailyOverviewProps) => {
   return (
     <View style={styles.screen}>
       <PageHeaderContainer type={PageHeaderType.TAB_PAGE} text={getMessage('screenTitle')} />
-      <View aria-hidden={openMenu !== undefined || isAddMenuOpen} style={styles.day}>
+      <View aria-hidden={mode !== undefined && !isEditing} style={styles.day}>
         <DailyOverviewDatePicker
           dataToDisplay={longDate}
           onLeftButtonPress={() => selectDay(previousDay(activeDay))}
           onRightButtonPress={() => selectDay(nextDay(activeDay))}
-          onCalendarButtonPress={() => setIsCalendarOpen(true)}
+          onCalendarButtonPress={() => setPopup({ kind: 'calendar' })}
         />
         <View style={styles.roundels}>
           {props.foodTotals && sections.length > 0 && dayLoad.status !== 'failed' ? (
@@ -204,7 +204,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
           contentContainerStyle={styles.content}
         >
           <WearablesNotice />
-          {editMode.isEditing ? (
+          {isEditing ? (
             <EditableMealSections
               sections={sections}
               selected={editMode.selected}
@@ -233,7 +233,7 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         </ScrollView>
       </View>
 
-      {editMode.isEditing && (
+      {isEditing && (
         <EditPlanMenuBar
           disabled={editMode.selected.size === 0}
           cancelEditFood={editMode.end}
@@ -242,13 +242,13 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         />
       )}
       <OptionsMenu
-        showing={openMenu === 'planner'}
+        showing={mode === 'plannerMenu'}
         onClose={togglePlannerMenu}
         titleLocale="editMenu.topBar.elanto"
         options={plannerOptions.map(closingMenu)}
       />
       <OptionsMenu
-        showing={openMenu === 'activity'}
+        showing={mode === 'activityMenu'}
         onClose={toggleActivityMenu}
         titleLocale="editMenu.topBar.activity"
         options={activityOptions}
@@ -260,15 +260,16 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         {...modalEvents}
         longDate={longDate}
         isBreastfeeding={props.isBreastfeeding}
+        selectDay={selectDay}
         onReset={() => day && reset.run(day.id)}
         onSwitchPlanType={planSwitch.run}
       />
 
-      {isAddMenuOpen && <View style={styles.backdrop} />}
-      {!editMode.isEditing && !openMenu && (
+      {mode === 'addMenu' && <View style={styles.backdrop} />}
+      {(mode === 'addMenu' || mode === undefined) && (
         <FloatingActionButton
-          visible={isAddMenuOpen}
-          onChange={setIsAddMenuOpen}
+          visible={mode === 'addMenu'}
+          onChange={(isOpen) => setMode(isOpen ? 'addMenu' : undefined)}
           clearActiveMealCategory={() => updateActiveMealCategory({ id: null, name: null })}
         />
       )}
@@ -281,9 +282,6 @@ export const DailyOverview = (props: DailyOverviewProps) => {
         onMovessaStart={awards.onMovessaStart}
       />
       <LoadingOverlay visible={awards.isLoading} />
-      <TransparentModal visible={isCalendarOpen} enableWhiteBackground {...modalEvents}>
-        <PlannerNavigationCalendar closeCalendar={() => setIsCalendarOpen(false)} selectDay={selectDay} />
-      </TransparentModal>
     </View>
   );
 };

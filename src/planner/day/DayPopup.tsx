@@ -1,4 +1,5 @@
 import { TransparentModal } from '@/ui/dialogs/TransparentModal';
+import { PlannerNavigationCalendar } from '../calendar/PlannerNavigationCalendar';
 import { FoodCategoryContent, type FoodCategoryContentProps } from '../explainer/FoodCategoryContent';
 import { PlanSelectionModal } from './PlanSelectionModal';
 import { ResetPlanModal } from './ResetPlanModal';
@@ -7,7 +8,8 @@ export type Popup =
   | { kind: 'explainer'; content: FoodCategoryContentProps }
   /** The day's type as it was when the other one was offered. */
   | { kind: 'planType'; isPX: boolean }
-  | { kind: 'reset' };
+  | { kind: 'reset' }
+  | { kind: 'calendar' };
 
 type DayPopupProps = {
   popup: Popup | undefined;
@@ -16,6 +18,7 @@ type DayPopupProps = {
   onModalHide: () => void;
   longDate: string;
   isBreastfeeding: boolean;
+  selectDay: (date: string) => void;
   onSwitchPlanType: (isPX: boolean) => void;
   onReset: () => void;
 };
@@ -45,6 +48,9 @@ export const DayPopup = ({ popup, onClose, onModalShow, onModalHide, ...day }: D
       )}
       {popup?.kind === 'reset' && (
         <ResetPlanModal longDate={day.longDate} onCancel={onClose} onReset={closingAfter(day.onReset)} />
+      )}
+      {popup?.kind === 'calendar' && (
+        <PlannerNavigationCalendar closeCalendar={onClose} selectDay={day.selectDay} />
       )}
     </TransparentModal>
   );

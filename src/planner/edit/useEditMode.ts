@@ -11,9 +11,14 @@ const idsOf = (items: PlannedItem[]): ItemIds => ({
 
 const nothing: ReadonlySet<string> = new Set();
 
+type EditModeOptions = {
+  items: PlannedItem[];
+  removeItems: (ids: ItemIds) => Promise<boolean>;
+  onEnd: () => void;
+};
+
 /** What is ticked for deletion, and the question asked before it. */
-export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) => Promise<boolean>) => {
-  const [isEditing, setIsEditing] = useState(false);
+export const useEditMode = ({ items, removeItems, onEnd }: EditModeOptions) => {
   const [selected, setSelected] = useState(nothing);
   const [question, setQuestion] = useState<'all' | 'selected'>('selected');
   const [isAsking, setIsAsking] = useState(false);
@@ -21,7 +26,7 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
   const [turn, setTurn] = useState(0);
 
   const end = () => {
-    setIsEditing(false);
+    onEnd();
     setSelected(nothing);
   };
 
@@ -42,12 +47,10 @@ export const useEditMode = (items: PlannedItem[], removeItems: (ids: ItemIds) =>
   });
 
   return {
-    isEditing,
     selected,
     question,
     isAsking,
     isDeleting: deletion.isPending,
-    begin: () => setIsEditing(true),
     end,
     /** What was ticked and asked of one day doesn't hold for the next. */
     forgetDay: () => {

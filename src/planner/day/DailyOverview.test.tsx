@@ -27,6 +27,19 @@ const open = async () => {
   return { ...app, foodId: day?.food[0]?.id ?? '' };
 };
 
+test('a menu, the ways to add something and edit mode take each other’s place; none covers another’s way out', async () => {
+  await open();
+  await press(screen.getByLabelText('Planner options'));
+  await press(option('add to Breakfast'));
+  expect(screen.queryByText('Vittara view')).toBeNull();
+  expect(screen.getByLabelText('Close menu')).toBeTruthy();
+  // The menu that slides away still takes a tap.
+  await press(option('Edit your foods'));
+  expect(screen.getByText(/Apple/)).toBeTruthy();
+  await press(screen.getByLabelText('Cancel editing foods'));
+  expect(screen.queryByLabelText('Close menu')).toBeNull();
+});
+
 test('a reset that is never answered holds up its own date only', async () => {
   await open();
   club.answerOnce('DELETE /days/', 'hangs');
