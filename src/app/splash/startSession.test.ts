@@ -1,7 +1,7 @@
 import {
   club,
+  credentialsOf,
   GRANT,
-  grantOf,
   holdTime,
   openApp,
   openAppAs,
@@ -13,12 +13,14 @@ import { setActivityImportId } from '@/activity/activityImports';
 import { getAccount } from '@/auth/account/accountActions';
 import { AccountState, MemberType } from '@/auth/account/accountState';
 import { isGuidelinesShown, setGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
-import { clearRefreshToken, hasRefreshToken } from '@/auth/session/refreshTokenStore';
+import { clearRefreshToken } from '@/auth/session/refreshTokenStore';
+import { signIn } from '@/auth/signIn/signIn';
 import { getMessage } from '@/messages/catalogue';
 import { storage } from '@/platform/storage/storage';
 import type { AppStore } from '@/store/buildStore';
 import { startSession } from './startSession';
 
+const DAY = 24 * 60 * 60 * 1000;
 const { ONLINE_ALL_SET, ONLINE_PROFILE_COMPLETE, GROUP_ALL_SET, GROUP_PROFILE_COMPLETE } = AccountState;
 
 type Situation = {
@@ -28,11 +30,13 @@ type Situation = {
   /** What the club holds of the member, for the token and for the account. */
   standing?: { memberType: number; accountState: number };
   lastMember?: string;
+  /** How far the phone's clock is behind. */
+  clubAheadMs?: number;
 };
 
 /** The member signed in during an earlier run of the app, and left something behind. */
 const start = async (situation: Situation, stored: string | null = 'refresh') => {
-  const { isFirstLaunch, renewal, account, standing, lastMember } = situation;
+  const { isFirstLaunch, renewal, account, standing, lastMember, clubAheadMs = 0 } = situation;
   const earlier = await openAppAs('group');
   earlier.store.dispatch(setActivityImportId('import'));
   await earlier.store.save();
@@ -42,10 +46,11 @@ const start = async (situation: Situation, stored: string | null = 'refresh') =>
   if (!stored) await clearRefreshToken();
   Object.assign(club.state.account.accounts['10001'] ?? {}, standing);
   if (renewal) club.answer(GRANT, renewal);
+  club.state.clock.aheadMs = clubAheadMs;
   if (account) club.answer('GET /account/v2/accounts/', account);
-  const { store } = openApp();
+  const app = openApp();
   await settle();
-  return { destination: await store.dispatch(startSession()), store };
+  return { destination: await app.store.dispatch(startSession()), ...app };
 };
 
 const leftBehind = async ({ getState }: Pick<AppStore, 'getState'>) => [
@@ -102,12 +107,32 @@ test.each<[string, Situation]>([
   expect(store.getState().authentication.accessToken).toBeNull();
 });
 
-test('a wrong clock is told, and leads to the landing page', async () => {
-  const { store } = await openAppAs('group');
-  club.answerAll(grantOf({ iat: 1 }));
-  expect(await store.dispatch(startSession())).toEqual({ to: 'landing' });
-  expect(phone.alerts()).toMatchObject([{ title: getMessage('enterCredentials.errors.jwtNotActive.title') }]);
-  expect(await hasRefreshToken()).toBeNull();
+test.each([
+  ['fast', -DAY],
+  ['slow', DAY],
+])(
+  'a clock that is a day %s is told; once it is right, the member is in again',
+  async (_case, clubAheadMs) => {
+    const { destination, store } = await start({ clubAheadMs });
+    expect(destination).toEqual({ to: 'landing' });
+    expect(phone.alerts()).toMatchObject([
+      { title: getMessage('enterCredentials.errors.jwtNotActive.title') },
+    ]);
+    expect(await leftBehind(store)).toEqual(['import', true]);
+
+    club.state.clock.aheadMs = 0;
+    expect(await openApp().store.dispatch(startSession())).toMatchObject({ to: 'tabs' });
+  },
+);
+
+test.each([
+  ['the same member finds what was left', 'group', ['import', true]],
+  ['another one finds none of it', 'online', [null, false]],
+] as const)('who logs in after a start with a wrong clock: %s', async (_who, member, found) => {
+  const { store, navigation } = await start({ clubAheadMs: DAY });
+  club.state.clock.aheadMs = 0;
+  await store.dispatch(signIn(credentialsOf(member), { getMessage, ...navigation }));
+  expect(await leftBehind(store)).toEqual(found);
 });
 
 test.each([

@@ -36,33 +36,36 @@ export type Destination =
   | { to: 'tabs'; isFirstTimeLoggingIn: boolean }
   | { to: 'statusCheck'; isGroupMember: boolean; isOnlineMember: boolean };
 
+/** `wrongClock`: the member is signed in, but until the clock is right the phone takes no token. */
+type SignIn = 'signedIn' | 'signedOut' | 'wrongClock';
+
 /** Signs in with the stored refresh token. Rejects when nobody can say whether the member is signed in. */
-const signInAgain = async (): Promise<boolean> => {
+const signInAgain = async (): Promise<SignIn> => {
   const helper = getAuthenticationHelper();
   if (await helper.getInitialLoad()) {
     log('1. First time login - going to public screen');
     setShouldShowFirstTimeScreen(true);
-    return false;
+    return 'signedOut';
   }
   log('2. Not the first time we have logged in. Checking refresh token');
   const refresh_token = await hasRefreshToken();
   if (!refresh_token) {
     log('3. No refresh token, redirecting to login');
-    return false;
+    return 'signedOut';
   }
   log('4. Using refresh token to obtain access token');
   try {
     // biome-ignore lint/correctness/useHookAtTopLevel: a method of the helper, no hook
     const isRenewed = Boolean(await helper.useRefreshToken({ refresh_token }));
     log(isRenewed ? '5. We have refreshed the token and are now logged in' : '6. The new token was not kept');
-    return isRenewed;
+    return isRenewed ? 'signedIn' : 'signedOut';
   } catch (error) {
+    const isClockWrong = messageOf(error) === loginErrorCodes.JWT_NOT_ACTIVE;
     // Asking again would never help: it is for the member to put the clock right. Few starts need its words.
-    if (messageOf(error) === loginErrorCodes.JWT_NOT_ACTIVE)
-      (await import('@/auth/signIn/tellWrongClock')).tellWrongClock();
+    if (isClockWrong) (await import('@/auth/signIn/tellWrongClock')).tellWrongClock();
     else if (!isRefusal(error)) throw error;
     log('6. Failed to use refresh token:', error, '- redirecting to login');
-    return false;
+    return isClockWrong ? 'wrongClock' : 'signedOut';
   }
 };
 
@@ -127,11 +130,13 @@ const findDestination =
 export const startSession =
   (): AppThunk<Promise<Destination>> =>
   async (dispatch, getState): Promise<Destination> => {
-    if (!(await signInAgain())) {
+    const signIn = await signInAgain();
+    if (signIn !== 'signedIn') {
       log('We are not logged in');
       // A session that ended without a sign-out has left everything in place; one in another tab still needs it.
       const isLeftOver = getState().lastMember.id || (await hasRefreshToken());
-      if (isLeftOver && !(await isInUseElsewhere())) await dispatch(clearUserData());
+      if (signIn === 'signedOut' && isLeftOver && !(await isInUseElsewhere()))
+        await dispatch(clearUserData());
       return { to: 'landing' };
     }
     // Before anything is asked for: the wait may outlast the token.

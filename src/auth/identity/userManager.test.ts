@@ -103,6 +103,13 @@ it('fetches the keys once more when the server has changed them, and only once',
   await expect(client.signInPassword(credentials)).rejects.toThrow('No key found to verify token');
 });
 
+it('hands on the next refresh token when the access token can’t be checked', async () => {
+  server({ keys: [['stranger']] });
+  const keep = jest.fn();
+  await expect(manager().useRefreshToken({ refresh_token: 'old' }, keep)).rejects.toThrow('No key found');
+  expect(keep).toHaveBeenCalledWith('next');
+});
+
 it('gives up on a server that does not answer within 5 seconds', async () => {
   jest.useFakeTimers();
   global.fetch = jest.fn(

@@ -23,10 +23,20 @@ export class UserManager {
     return this.accept(response, 'No access token returned from token endpoint');
   }
 
-  async useRefreshToken(renewal: Renewal): Promise<TokenResponse> {
+  /** `keep` is given the next refresh token when the access token can't be accepted: the old one is used up. */
+  async useRefreshToken(
+    renewal: Renewal,
+    keep?: (refreshToken: string) => Promise<void>,
+  ): Promise<TokenResponse> {
     const response = await this.client.exchangeRefreshToken(renewal);
     if (!response) throw new IdentityError('unusable', 'No result from token endpoint');
-    return this.accept(response, 'No access token returned from token refresh endpoint');
+    try {
+      return await this.accept(response, 'No access token returned from token refresh endpoint');
+    } catch (failure) {
+      const { refresh_token } = response;
+      if (typeof refresh_token === 'string' && refresh_token) await keep?.(refresh_token);
+      throw failure;
+    }
   }
 
   private async accept(response: Record<string, unknown>, withoutToken: string): Promise<TokenResponse> {

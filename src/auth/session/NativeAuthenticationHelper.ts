@@ -67,7 +67,9 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
 
     const { session } = this;
     const renewal = this.client
-      .useRefreshToken(params)
+      .useRefreshToken(params, async (refreshToken) => {
+        if (session === this.session) await storeRefreshToken(refreshToken);
+      })
       .then((response) => this.handleTokens(response, session))
       .catch((failure) => {
         // A refusal would sign out whoever is in by now.

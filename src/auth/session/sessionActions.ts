@@ -68,6 +68,10 @@ const endSession = async (
   await attempt(() => dispatch(setInitMode(MODE_INIT_SELF)));
 };
 
+/** For a member who signs in where another one has not signed out. Never rejects. */
+export const takePhoneOver = (): Promise<unknown> =>
+  doneOrOverdue(Promise.all([clearPushToken(), attempt(resetGuidelinesShown)]));
+
 const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void> => {
   const { deviceId } = getState().app;
   void clearPushToken();

@@ -20,7 +20,7 @@ import {
   setShouldShowFirstTimeScreen,
 } from '../session/firstLogin';
 import { getAuthenticationHelper } from '../session/getAuthenticationHelper';
-import { cancelSignIn, takeAccountTypeFromToken } from '../session/sessionActions';
+import { cancelSignIn, takeAccountTypeFromToken, takePhoneOver } from '../session/sessionActions';
 import { loginErrorCodes } from './loginErrorCodes';
 import { getLoginErrorOptions } from './loginErrorOptions';
 import { renderLoginErrorAlert } from './renderLoginErrorAlert';
@@ -103,9 +103,12 @@ const tryToSignIn =
       captureErrorReport({ errorMessage: 'Error preparing to log in', errorObject });
       throw refuse(loginErrorCodes.DEFAULT, screen.getMessage);
     });
+    // A start with a wrong clock signs nobody out.
+    const last = getState().lastMember.id;
     const outcome = await helper.login(credentials);
     if (isOver(attempt)) return;
     if (!outcome.isSignedIn) throw refuse(outcome.code, screen.getMessage);
+    if (last && last !== getState().lastMember.id) await takePhoneOver();
 
     helper.clearInitialLoadPromise();
     dispatch(takeAccountTypeFromToken());
