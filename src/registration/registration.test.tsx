@@ -193,6 +193,13 @@ const openOnlineDetails = async () => {
   return { ...app, held };
 };
 
+test('a password is held as it was typed: logging in asks for it so', async () => {
+  const { held } = await openOnlineDetails();
+  for (const field of ['PasswordField', 'ConfirmPasswordField'])
+    fireEvent.changeText(screen.getByTestId(field), 'apples and 4 pears ');
+  expect([held('password'), held('passwordConfirm')]).toEqual(Array(2).fill('apples and 4 pears '));
+});
+
 test.each([
   [['IE', 'GB'], '07700 900 123'],
   [['IE', 'JE'], '07700900123'],

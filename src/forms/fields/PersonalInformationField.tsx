@@ -30,6 +30,8 @@ export type PersonalInformationFieldProps = Omit<
   form?: string;
   label: string;
   useLabelAsPlaceholder?: boolean;
+  /** Blanks at its ends are part of it, as where it is asked for later. */
+  isPassword?: boolean;
   /** How what was typed is shown, such as a phone number in its groups. */
   mask?: (typed: string) => string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -52,6 +54,7 @@ export const PersonalInformationField = ({
   form: _form,
   label,
   useLabelAsPlaceholder = false,
+  isPassword = false,
   mask,
   containerStyle,
   textStyle,
@@ -67,7 +70,7 @@ export const PersonalInformationField = ({
   const [typed, setTyped] = useState(input.value);
   const handleChange = (text: string) => {
     setTyped(text);
-    input.onChange(text.trim());
+    input.onChange(isPassword ? text : text.trim());
   };
   return (
     <View style={[fieldBox.frame, fieldBox.row, containerStyle, meta?.invalid && fieldBox.wrong]}>

@@ -28,6 +28,7 @@ const SecretField = ({ what, ...field }: EntryFieldProps & { what: 'Password' | 
   return (
     <EntryField
       {...field}
+      isPassword
       secureTextEntry={isHidden}
       textContentType="oneTimeCode"
       autoComplete="new-password"
