@@ -9,6 +9,7 @@ import { dayjs, getDateOnlyFromLocal } from '@/platform/dates';
 import { openPicker } from '@/ui/inputs/dataPicker';
 import { GroupRegistrationWizard } from './group/GroupRegistrationWizard';
 import { OnlinePreRegistrationWizard, OnlineRegistrationWizard } from './online/onlineWizards';
+import { AccountRecoveryWizard } from './recovery/AccountRecoveryWizard';
 
 type Values = Record<string, unknown>;
 
@@ -17,7 +18,7 @@ const submit = async (app: TestApp, form: string, values: Values) => {
     for (const [field, value] of Object.entries(values)) app.store.dispatch(changeField(form, field, value));
   });
   await settle();
-  fireEvent.press(screen.getByTestId(/^(GroupRegistration)?NextButton$/));
+  fireEvent.press(screen.getByTestId(/^(GroupRegistration|AccountRecovery)?NextButton$/));
   await settle();
 };
 
@@ -113,6 +114,15 @@ test.each([
     ann,
   ],
   ['Please select your region', GroupRegistrationWizard, choose('Ireland'), undefined],
+  [
+    'Please enter your date of birth',
+    AccountRecoveryWizard,
+    () => {
+      press('DatePicker')();
+      fireEvent.press(screen.getByText('Confirm'));
+    },
+    undefined,
+  ],
 ])('"%s" goes once that is done', async (message, Wizard, answer, firstPage) => {
   const app = openApp();
   await app.showScreen(Wizard, {});

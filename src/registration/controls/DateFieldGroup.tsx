@@ -6,6 +6,7 @@ import { FormDatePicker } from '@/forms/fields/FormDatePicker';
 import { fieldBox } from '@/forms/fields/fieldBox';
 import { MeasureBox } from '@/forms/measures/MeasureBox';
 import { localDay } from '@/forms/rules/dates';
+import { useMending } from '@/forms/state/useMending';
 import { useMinute } from '@/platform/clock';
 import { pauseSession, resumeSession } from '@/platform/sessionRecording';
 import { testIds } from '@/ui/testIds';
@@ -18,6 +19,7 @@ type DateFieldGroupProps = { name: string; label: string; date?: Date };
 /** A day up to today, stored as its midnight in UTC. */
 export const DateFieldGroup = ({ name, label, date }: DateFieldGroupProps) => {
   const now = useMinute();
+  const mend = useMending();
   const [isDatePickerVisible, setIsDatePickerVisible] = useState(false);
   const [selectedDate, setSelectedDate] = useState<Date>();
   useEffect(() => {
@@ -49,6 +51,7 @@ export const DateFieldGroup = ({ name, label, date }: DateFieldGroupProps) => {
         opensOn={day?.toDate()}
         maximumDate={new Date(now)}
         onChange={(chosen) => {
+          mend(name);
           setSelectedDate(chosen);
           setIsDatePickerVisible(false);
         }}
