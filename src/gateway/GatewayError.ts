@@ -72,6 +72,10 @@ export const mayHaveArrived = (error: unknown): boolean =>
 export const statusOf = (error: unknown): number | undefined =>
   error instanceof GatewayError ? error.response?.status : undefined;
 
+/** Whether the service won't have it, however often it is asked: too many or too slow requests may succeed later. */
+export const isFinalRefusal = (error: unknown): boolean =>
+  kindOf(error) === 'refused' && ![408, 429].includes(statusOf(error) ?? 0);
+
 export const refusalOf = (error: unknown): ServiceRefusal | undefined =>
   error instanceof GatewayError
     ? (error.response?.data as { error?: ServiceRefusal } | undefined)?.error

@@ -18,7 +18,7 @@ import {
   updateAccountType,
 } from '@/auth/session/sessionActions';
 import { loginErrorCodes } from '@/auth/signIn/loginErrorCodes';
-import { kindOf, statusOf } from '@/gateway/GatewayError';
+import { isFinalRefusal } from '@/gateway/GatewayError';
 import { doneOrOverdue, PATIENCE } from '@/platform/patience';
 import { captureErrorReport, setCrashReporterUser } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
@@ -86,10 +86,6 @@ const untilAnswered = <T>(ask: () => Promise<T>): Promise<T> => {
   }).finally(() => clearInterval(timer));
 };
 
-/** Whether the services turned this member away. Too many or too slow requests may succeed later. */
-const isTurnedAway = (error: unknown) =>
-  kindOf(error) === 'refused' && ![408, 429].includes(statusOf(error) ?? 0);
-
 const findDestination =
   (): AppThunk<Promise<Destination>> =>
   async (dispatch, getState): Promise<Destination> => {
@@ -144,7 +140,7 @@ export const startSession =
     try {
       return await dispatch(findDestination());
     } catch (errorObject) {
-      if (!isTurnedAway(errorObject)) throw errorObject;
+      if (!isFinalRefusal(errorObject)) throw errorObject;
       captureErrorReport({ errorMessage: 'Refused at the start, logging user out:', errorObject });
       await dispatch(logoutUser());
       return { to: 'splash' };

@@ -102,19 +102,19 @@ export const createAccount =
     return requireGateway(GATEWAY_ACCOUNT).post('/accounts/', body, options);
   };
 
-/** Never rejects; false when the name wasn't saved. */
+/** Never rejects: a failure is what it resolves with. */
 export const updateUserName =
-  (userName: string): AppThunk<Promise<boolean>> =>
+  (userName: string): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     try {
       const id = requireOwnId(getState);
       const path = `/accounts/${id}/username`;
       await dispatch(apiPut(UPDATE_USERNAME, GATEWAY_ACCOUNT_AUTH, path, JSON.stringify(userName)));
       dispatch(setEntity(entityTypes.ACCOUNT, id, { userName }, true));
-      return true;
+      return undefined;
     } catch (errorObject) {
       captureErrorReport({ errorMessage: 'Error getting user data', errorObject });
-      return false;
+      return errorObject;
     }
   };
 

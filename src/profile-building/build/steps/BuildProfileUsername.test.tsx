@@ -41,6 +41,32 @@ test('a name that was taken since its check is told as taken, and the next one i
   expect(told()).toEqual([FREE]);
 });
 
+test.each([
+  [{ error: { message: 'Please be kind' } }, 'Please be kind'],
+  [undefined, 'Please choose an available username.'],
+])(
+  'a name that nobody has and the service refuses isn’t called available again: %j',
+  async (body, reason) => {
+    const app = await openAppAs('newGroup');
+    const pass = holdTime();
+    await show(app);
+    club.answer('PUT /username', { status: 400, body });
+    await saveName();
+    fireEvent(screen.getByTestId('UsernameTextInput'), 'blur');
+    pass(2000);
+    await saveName();
+    expect(told()).toEqual([]);
+    expect(screen.getByText(reason)).toBeTruthy();
+    expect(club.requests('PUT /username')).toHaveLength(1);
+
+    club.heal();
+    fireEvent.press(screen.getByTestId('SuggestedUsernameOptions0'));
+    pass(2000);
+    await saveName();
+    expect(screen.queryByTestId('UsernameTextInput')).toBeNull();
+  },
+);
+
 test('a name whose save lost its answer is the member’s own, and the way on', async () => {
   const app = await openAppAs('newGroup');
   const { unmount } = await show(app);

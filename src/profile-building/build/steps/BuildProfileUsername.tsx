@@ -33,7 +33,7 @@ const VerdictLine = ({ availability, fault }: Verdict) => {
       style={stepStyles.text}
     >
       <Text style={styles.stressed}>
-        {getMessage(fault ?? (isFree ? 'buildProfile.username.yay' : 'buildProfile.username.drat'))}
+        {fault ?? getMessage(isFree ? 'buildProfile.username.yay' : 'buildProfile.username.drat')}
       </Text>
       {availability &&
         getMessage(isFree ? 'buildProfile.username.available' : 'buildProfile.username.unavailable')}
@@ -65,7 +65,8 @@ export const BuildProfileUsername = ({ formState }: StepProps) => {
     if (!checked || checked.fault) return 'stay';
     // Of an empty or a taken name, submitting shows the error.
     if (checked.availability !== 'available') return 'submit';
-    return (await dispatch(updateUserName(userName))) || hasArrived(userName);
+    const failure = await dispatch(updateUserName(userName));
+    return !failure || hasArrived(userName, failure);
   };
   const next = useWrite(() => withTimeLimit<boolean | 'stay' | 'submit'>(PATIENCE, save), {
     subject: userName,
