@@ -1,12 +1,15 @@
+import { useState } from 'react';
 import type { Conversation } from '@/platform/chat/chatService';
 import { hideChat } from '@/platform/liveChat';
 import { ChatWindow } from './ChatWindow';
 import { PersistentChat } from './PersistentChat';
 
 /** The conversation while it is on show, and else the bubble that leads back to it. */
-export const ChatLayer = ({ conversation }: { conversation: Conversation | null }) =>
-  conversation ? (
-    <ChatWindow key={conversation.id} conversation={conversation} onHide={hideChat} />
+export const ChatLayer = ({ conversation }: { conversation: Conversation | null }) => {
+  const [draft, setDraft] = useState('');
+  return conversation ? (
+    <ChatWindow key={conversation.id} {...{ conversation, draft, setDraft }} onHide={hideChat} />
   ) : (
     <PersistentChat />
   );
+};

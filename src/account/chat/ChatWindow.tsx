@@ -7,14 +7,17 @@ import { KeyboardRoom } from '@/platform/display/KeyboardRoom';
 import { Modal } from '@/platform/display/Modal';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { isiOS } from '@/platform/system/platformFlags';
+import { ActionButton } from '@/ui/buttons/ActionButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DisplayText } from '@/ui/controls/DisplayText';
 import { IconButton } from '@/ui/icons/IconButton';
 import { iconNames } from '@/ui/icons/iconNames';
+import { useWrite } from '@/ui/loading/useWrite';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
 import { ErrorText } from '../ErrorText';
-import { useConversation } from './useConversation';
+import { resumeChat } from './bubbleActions';
+import { type Draft, useConversation } from './useConversation';
 
 const { baseStyle, colors } = appTheme;
 
@@ -27,12 +30,29 @@ const Message = ({ agentName, text }: ChatMessage) => (
   </View>
 );
 
-type ChatWindowProps = { conversation: Conversation; onHide: () => void };
+/** The service has ended the conversation. A new one takes its place. */
+const Farewell = () => {
+  const restart = useWrite(resumeChat, { failure: 'shownByScreen' });
+  return (
+    <View style={styles.farewell}>
+      <ErrorText text={getMessage(restart.status === 'failed' ? 'chat.startFailed' : 'chat.over')} />
+      <ActionButton
+        type="primary"
+        text={getMessage('chat.start')}
+        isRunning={restart.isPending}
+        onPress={restart.run}
+      />
+    </View>
+  );
+};
 
-const Talk = ({ conversation, onHide }: ChatWindowProps) => {
+type ChatWindowProps = Draft & { conversation: Conversation; onHide: () => void };
+
+const Talk = ({ conversation, onHide, ...writing }: ChatWindowProps) => {
   const { top, bottom } = useSafeAreaInsets();
   const list = useRef<ScrollView>(null);
-  const { messages, isCutOff, draft, setDraft, canSend, hasFailed, send } = useConversation(conversation);
+  const { draft, setDraft } = writing;
+  const { messages, isCutOff, isOver, canSend, hasFailed, send } = useConversation(conversation, writing);
   const showNewest = () => list.current?.scrollToEnd();
   return (
     <KeyboardAvoidingView behavior={isiOS ? 'padding' : undefined} style={styles.page}>
@@ -61,7 +81,8 @@ const Talk = ({ conversation, onHide }: ChatWindowProps) => {
           ))}
         </View>
       </ScrollView>
-      {(hasFailed || isCutOff) && (
+      {isOver && <Farewell />}
+      {!isOver && (hasFailed || isCutOff) && (
         <ErrorText
           text={getMessage(hasFailed ? 'chat.sendFailed' : 'chat.cutOff')}
           containerStyle={styles.error}
@@ -137,6 +158,7 @@ const styles = StyleSheet.create({
   mine: { alignSelf: 'flex-end', borderBottomRightRadius: size(1), backgroundColor: colors.brandRed },
   agent: { ...baseStyle.formalLight, color: colors.brandRed },
   light: { color: colors.white },
+  farewell: { gap: size(2), marginHorizontal: size(4), marginBottom: size(2) },
   error: { marginHorizontal: size(4), marginBottom: size(2) },
   composer: {
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { club, openApp, openAppAs, phone, settle } from '@tests/harness';
+import { club, holdTime, openApp, openAppAs, phone, settle } from '@tests/harness';
 import { openChat } from '@/auth/chat/openChat';
 import { logoutUser } from '@/auth/session/sessionActions';
 import { PublicChatButton } from '@/auth/signIn/PublicChatButton';
@@ -115,4 +115,26 @@ test('a message whose answer is lost stays in the field, and arrives once when s
   expect(screen.queryByDisplayValue('Hello')).toBeNull();
   const kept = await act(async () => chatWindow.get()?.read());
   expect(kept?.filter(({ agentName }) => !agentName)).toHaveLength(1);
+});
+
+test('a conversation that the service has ended says so, and what was typed goes into the next one', async () => {
+  const app = openApp();
+  await app.store.dispatch(openChat());
+  const pass = holdTime();
+  const chat = () => <ChatLayer conversation={chatWindow.get()} />;
+  const { rerender } = app.render(chat());
+  for (const held of Object.values(club.state.chat.conversations)) held.endedUTC = '2026-06-17T12:00:00Z';
+  fireEvent.changeText(screen.getByLabelText('Type your message'), 'Hello');
+  pass(1500);
+  await settle();
+  expect(screen.getByText('This chat has ended.')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Start live chat'));
+  await settle();
+  rerender(chat());
+  expect(screen.queryByText('This chat has ended.')).toBeNull();
+  fireEvent.press(screen.getByText('Send'));
+  await settle();
+  expect(screen.getByText('Hello')).toBeTruthy();
+  expect(Object.keys(club.state.chat.conversations)).toHaveLength(2);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react';
 import type { ChatMessage, Conversation } from '@/platform/chat/chatService';
 import { randomUUID } from '@/platform/uuid';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -11,11 +11,14 @@ const withMessages = (arrived: ChatMessage[]) => (held: ChatMessage[]) => {
   return news.length > 0 ? [...held, ...news].sort((a, b) => a.position - b.position) : held;
 };
 
+/** What is being written outlives the window, and the conversation if the service ends that. */
+export type Draft = { draft: string; setDraft: Dispatch<SetStateAction<string>> };
+
 /** Follows a conversation while it is on show, and sends what the member writes. */
-export const useConversation = (conversation: Conversation) => {
+export const useConversation = (conversation: Conversation, { draft, setDraft }: Draft) => {
   const [messages, setMessages] = useState(conversation.messages);
   const [isCutOff, setIsCutOff] = useState(false);
-  const [draft, setDraft] = useState('');
+  const [isOver, setIsOver] = useState(false);
   const unsent = useRef<Pick<ChatMessage, 'id' | 'text'>>(undefined);
 
   useEffect(() => {
@@ -23,6 +26,7 @@ export const useConversation = (conversation: Conversation) => {
     const poll = async () => {
       const arrived = await conversation.read().catch(() => undefined);
       if (!isFollowing) return;
+      if (arrived === null) return setIsOver(true);
       setIsCutOff(!arrived);
       setMessages(withMessages(arrived ?? []));
       timer = setTimeout(poll, POLL_INTERVAL);
@@ -47,12 +51,11 @@ export const useConversation = (conversation: Conversation) => {
     { failure: 'shownByScreen', reportAs: 'Error sending a chat message' },
   );
 
-  const canSend = draft.trim() !== '' && !sending.isPending;
+  const canSend = !isOver && draft.trim() !== '' && !sending.isPending;
   return {
     messages,
     isCutOff,
-    draft,
-    setDraft,
+    isOver,
     canSend,
     hasFailed: sending.status === 'failed',
     send: () => (canSend ? sending.run(draft) : undefined),

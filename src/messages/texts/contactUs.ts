@@ -113,6 +113,7 @@ export const contactUs = {
   'chat.send': 'Send',
   'chat.sendFailed': 'Your message wasn’t sent. Please try again.',
   'chat.cutOff': 'We’ve lost the connection, and are trying again…',
+  'chat.over': 'This chat has ended.',
   'chat.end.label': 'End the chat',
   'chat.end.title': 'End Session',
   'chat.end.question': 'Are you sure you want to end the chat?',

@@ -18,10 +18,17 @@ const transcriptSchema = v.object({ id: v.string(), messages: v.array(messageSch
 export type Transcript = v.InferOutput<typeof transcriptSchema>;
 
 export type Conversation = Transcript & {
-  read: () => Promise<ChatMessage[]>;
+  /** Null once the conversation is over. */
+  read: () => Promise<ChatMessage[] | null>;
   /** The sender gives the id, so that a message which is sent again arrives once. */
   send: (message: Pick<ChatMessage, 'id' | 'text'>) => Promise<ChatMessage>;
 };
+
+class Refusal extends Error {
+  constructor(readonly status: number) {
+    super(`The chat service answered ${status}`);
+  }
+}
 
 /** No member's token goes along: visitors chat, too, and a conversation's secret id is its key. */
 const call = async (serviceAPI: string | undefined, method: string, path: string, body?: object) => {
@@ -32,7 +39,7 @@ const call = async (serviceAPI: string | undefined, method: string, path: string
       signal,
       ...(body && { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }),
     });
-    if (!response.ok) throw new Error(`The chat service answered ${response.status}`);
+    if (!response.ok) throw new Refusal(response.status);
     return response.status === 204 ? undefined : ((await response.json()) as { data?: unknown }).data;
   });
 };
@@ -45,7 +52,14 @@ export const openConversation = async ({ serviceAPI, ...options }: ChatOptions):
   const path = `${pathOf(transcript.id)}/messages`;
   return {
     ...transcript,
-    read: async () => v.parse(v.array(messageSchema), await call(serviceAPI, 'GET', path)),
+    read: async () => {
+      try {
+        return v.parse(v.array(messageSchema), await call(serviceAPI, 'GET', path));
+      } catch (error) {
+        if (error instanceof Refusal && error.status === 404) return null;
+        throw error;
+      }
+    },
     send: async (message) => v.parse(messageSchema, await call(serviceAPI, 'POST', path, message)),
   };
 };
