@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { club, holdTime, openApp, settle, type TestApp } from '@tests/harness';
+import { club, GRANT, grantOf, holdTime, openApp, type Reply, settle, type TestApp } from '@tests/harness';
 import { AccessibilityInfo } from 'react-native';
 import { UnitSystem } from '@/config/unitSystem';
 import { toCentimeters } from '@/forms/measures/heightPickerData';
 import { weightScaleFor } from '@/forms/measures/weightPickerData';
 import { changeField } from '@/forms/state/formState';
+import { navigation } from '@/navigation/layer';
 import { dayjs, getDateOnlyFromLocal } from '@/platform/dates';
 import { openPicker } from '@/ui/inputs/dataPicker';
 import { GroupRegistrationWizard } from './group/GroupRegistrationWizard';
@@ -171,6 +172,15 @@ test.each([
 const strictRules = { requiredLength: 8, requiredUniqueCharacters: 1, requireUppercase: true };
 const emailTaken = { error: { fields: [{ field: 'email', message: 'Taken meanwhile' }] } };
 
+const lastAnswers = {
+  password: 'apples and 4 pears',
+  passwordConfirm: 'apples and 4 pears',
+  securityQuestionId: '1',
+  securityQuestionAnswer: 'Rex',
+  zip: 'M1 1AE',
+  termsAndConditions: true,
+};
+
 test.each([
   [
     'a password rule that has no row',
@@ -183,16 +193,32 @@ test.each([
   club.answer(call, reply);
   const app = await openGroupMedicalCheck();
   await submit(app, 'medicalCheck', ann);
-  const password = 'apples and 4 pears';
-  await submit(app, 'personalDetails', {
-    password,
-    passwordConfirm: password,
-    securityQuestionId: '1',
-    securityQuestionAnswer: 'Rex',
-    zip: 'M1 1AE',
-    termsAndConditions: true,
-  });
+  await submit(app, 'personalDetails', lastAnswers);
   expect(screen.getByText(told)).toBeTruthy();
+});
+
+const taken: Reply = { status: 400, body: emailTaken };
+
+test.each<[string, Record<string, Reply>, Reply, number]>([
+  ['made by the first try, which is told once', grantOf(), { status: 200, body: {} }, 1],
+  ['somebody else’s', { [GRANT]: { status: 400, body: { error: 'invalid_grant' } } }, taken, 0],
+])('an address refused at the second try may be %s', async (_whose, login, lateAnswer, moves) => {
+  const close = jest
+    .spyOn(navigation, 'dismissAllModals')
+    .mockClear()
+    .mockReturnValue(new Promise(() => {}));
+  const pass = holdTime();
+  const app = await openGroupMedicalCheck();
+  await submit(app, 'medicalCheck', ann);
+  club.answerAll({ 'POST /accounts/': taken, ...login });
+  const answerFirst = club.holdOnce('POST /accounts/');
+  await submit(app, 'personalDetails', lastAnswers);
+  pass(10_000);
+  await submit(app, 'personalDetails', {});
+  expect(screen.queryAllByText('Taken meanwhile')).toHaveLength(1 - moves);
+  answerFirst(lateAnswer);
+  await settle();
+  expect(close).toHaveBeenCalledTimes(moves);
 });
 
 const openOnlineDetails = async () => {

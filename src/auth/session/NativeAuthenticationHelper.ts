@@ -61,6 +61,14 @@ export class NativeAuthenticationHelper extends EventEmitter<AuthenticationEvent
     return token ? { isSignedIn: true } : { isSignedIn: false, code: loginErrorCodes.DEFAULT };
   }
 
+  /** Whether an account opens with them. Nobody is signed in by asking. */
+  areValid(credentials: Credentials): Promise<boolean> {
+    return this.client.signInPassword(credentials).then(
+      () => true,
+      () => false,
+    );
+  }
+
   /** Resolves with nothing when the new refresh token could not be kept, or when the member has gone. */
   useRefreshToken(params: { refresh_token: string | null }): Promise<RenewedToken | undefined> {
     if (this.refreshPromise !== null) return this.refreshPromise;
