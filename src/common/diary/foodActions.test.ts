@@ -17,7 +17,7 @@ import { getBookmarkFood, removeBookmarkFood } from './foodBookmarkActions';
 import { getRecentFoods } from './foodListActions';
 import { bookmarkedFoodsQuery, recentFoodsQuery } from './foodListQueries';
 import { getFoods } from './foodSearchActions';
-import { createPlannedDay, deleteDay, getPlannerDayFood } from './plannedDayActions';
+import { createPlannedDay, deleteDay, getPlannerDayFood, rereadDay } from './plannedDayActions';
 import { updateActiveDate } from './plannerActions';
 import { addRecipe, deleteRecipeMultiple, updateRecipe } from './recipeActions';
 
@@ -159,6 +159,23 @@ test('a day that the service no longer knows shows as unplanned; any other failu
   club.answerOnce(DAY, { status: 404 });
   await store.dispatch(getPlannerDayFood(date));
   expect(rows()).toEqual([]);
+});
+
+test('an empty day that couldn’t be read after a change shows what a later answer tells', async () => {
+  const { store, rows } = await create();
+  club.answerOnce(DAY, { status: 404 });
+  await store.dispatch(getPlannerDayFood(date));
+  const answer = club.holdOnce(DAY);
+  const rereading = store.dispatch(rereadDay(date));
+  await settle();
+  const arrive = club.delayOnce(DAY);
+  const reading = store.dispatch(getPlannerDayFood(date));
+  await settle();
+  answer({ status: 500 });
+  await rereading;
+  arrive();
+  await reading;
+  expect(rows()).toEqual(['Apple']);
 });
 
 test.each<[string, Change]>([

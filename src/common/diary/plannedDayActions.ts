@@ -128,8 +128,9 @@ export const rereadDay =
       if (!isNews() || isRead) return;
       totalsFreshness.overtake(date);
       dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
-      // Nor is it known any more to be empty.
-      if (getState().entities.plannedDay?.[date] === null) dispatch(removeEntities(date, PLANNED_DAY));
+      // Nor is it known any more to be empty; an answer that is on its way may tell.
+      if (getState().entities.plannedDay?.[date] === null)
+        dispatch(fromAnswer(removeEntities(date, PLANNED_DAY)));
     };
     return doneOrOverdue(reread());
   };
