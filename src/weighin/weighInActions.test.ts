@@ -82,6 +82,16 @@ test('an amended weight is stored by its save only, which tells whether it was t
   expect(await send(weight - 1, false)).toEqual([true, weight - 1]);
 });
 
+test('this week’s weight that is amended is the current one, though the profile can’t be read', async () => {
+  const { dispatch, journey, slice, weight } = await open('online');
+  club.answer('GET /community/v4/profiles/', { status: 500 });
+  await dispatch(actions.saveWeightValue(weight - 1, false, 1, false));
+  await dispatch(actions.getUserWeighInById(slice().savedWeighIn?.id ?? ''));
+  dispatch(initializeForm('editWeight', { currentWeight: weight - 2 }));
+  await dispatch(actions.updateWeight());
+  expect(journey()?.currentWeight).toBe(weight - 2);
+});
+
 test('a missed week is forgotten once it is added', async () => {
   const { dispatch, getState, slice } = await open('online');
   const weighIns = () => userProfileSelector(getState())?.weighIns ?? [];

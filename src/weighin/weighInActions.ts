@@ -79,14 +79,14 @@ const noteInJourney =
   };
 
 const noteInProfile =
-  (isCurrentWeighInFinished: boolean, currentWeight?: number | null): AppThunk =>
+  (isCurrentWeighInFinished: boolean, latest?: WeighInRecord): AppThunk =>
   (dispatch, getState) => {
-    const weighInSituation = {
-      ...userProfileSelector(getState())?.weighInSituation,
-      isCurrentWeighInFinished,
-    };
-    dispatch(setEntity(entityTypes.PROFILE, requireOwnId(getState), { weighInSituation }, true));
-    if (currentWeight) dispatch(noteInJourney({ currentWeight }));
+    const profile = userProfileSelector(getState());
+    const weighInSituation = { ...profile?.weighInSituation, isCurrentWeighInFinished };
+    const earlier = profile?.weighIns?.filter(({ id }) => id !== latest?.id) ?? [];
+    const change = { weighInSituation, ...(latest && { weighIns: [latest, ...earlier] }) };
+    dispatch(setEntity(entityTypes.PROFILE, requireOwnId(getState), change, true));
+    if (latest?.weight) dispatch(noteInJourney({ currentWeight: latest.weight }));
   };
 
 /** The same for the chart's weeks. */
@@ -223,7 +223,7 @@ export const saveWeightValue =
       apiPost(t.POST_SAVE_WEIGHT, COMMUNITY_V2, path, body, accepting(200, s.wrapped(weighInSchema))),
     );
     dispatch(mergeWeighIn(data.id, data));
-    dispatch(noteInProfile(false, data.weight));
+    dispatch(noteInProfile(false, data));
     dispatch(noteInHistory(data));
     await dispatch(reloadWeights());
   };
