@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
-export const newPassword = 'apples and 4 pears';
+/** The blank at its end is part of it. */
+export const newPassword = 'apples and 4 pears ';
 
 export const fillIn = async (page: Page, fields: Record<string, string>) => {
   for (const [testId, text] of Object.entries(fields)) await page.getByTestId(testId).fill(text);

@@ -48,7 +48,7 @@ type NewAccount = {
 export function registrationRoutes(store: Store) {
   function createAccount(body: Partial<NewAccount>): Account | FieldError[] {
     const faults: FieldError[] = [];
-    const password = String(body.password ?? '').trim();
+    const password = String(body.password ?? '');
     if (!body.email?.includes('@')) {
       faults.push({ field: 'email', code: 'email.invalid', message: 'Please enter a valid email address' });
     } else if (accountByEmail(store, body.email)) {
@@ -58,7 +58,7 @@ export function registrationRoutes(store: Store) {
         message: 'This email address is already registered',
       });
     }
-    if (!isStrongPassword(password)) {
+    if (!isStrongPassword(password.trim())) {
       faults.push({
         field: 'password',
         code: 'password.invalid',
