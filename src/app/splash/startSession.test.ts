@@ -14,7 +14,7 @@ import { getAccount } from '@/auth/account/accountActions';
 import { AccountState, MemberType } from '@/auth/account/accountState';
 import { isGuidelinesShown, setGuidelinesShown } from '@/auth/session/communityGuidelinesPreference';
 import { clearRefreshToken } from '@/auth/session/refreshTokenStore';
-import { signIn } from '@/auth/signIn/signIn';
+import { giveUpSignIn, signIn } from '@/auth/signIn/signIn';
 import { getMessage } from '@/messages/catalogue';
 import { storage } from '@/platform/storage/storage';
 import type { AppStore } from '@/store/buildStore';
@@ -133,6 +133,22 @@ test.each([
   club.state.clock.aheadMs = 0;
   await store.dispatch(signIn(credentialsOf(member), { getMessage, ...navigation }));
   expect(await leftBehind(store)).toEqual(found);
+});
+
+test('a login that is given up after a start with a wrong clock leaves nothing for whoever comes next', async () => {
+  const { store, navigation } = await start({ clubAheadMs: DAY });
+  club.answerOnce(GRANT, 'hangs');
+  void store.dispatch(signIn(credentialsOf('online'), { getMessage, ...navigation }));
+  await settle();
+  await store.dispatch(giveUpSignIn());
+  expect(await leftBehind(store)).toEqual([null, false]);
+});
+
+test('a wrong clock in the middle of a run leaves nobody half signed in', async () => {
+  const { store } = await openAppAs('group');
+  club.state.clock.aheadMs = DAY;
+  expect(await store.dispatch(startSession())).toEqual({ to: 'landing' });
+  expect(store.getState()).toMatchObject({ authentication: { accessToken: null }, lastMember: { id: null } });
 });
 
 test.each([

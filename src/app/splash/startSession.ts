@@ -129,9 +129,11 @@ export const startSession =
     const signIn = await signInAgain();
     if (signIn !== 'signedIn') {
       log('We are not logged in');
+      // Whoever was in during this run has more in the store than another member's sign-in replaces.
+      const wasIn = Boolean(getState().authentication.accessToken);
       // A session that ended without a sign-out has left everything in place; one in another tab still needs it.
       const isLeftOver = getState().lastMember.id || (await hasRefreshToken());
-      if (signIn === 'signedOut' && isLeftOver && !(await isInUseElsewhere()))
+      if (wasIn || (signIn === 'signedOut' && isLeftOver && !(await isInUseElsewhere())))
         await dispatch(clearUserData());
       return { to: 'landing' };
     }

@@ -68,15 +68,16 @@ const endSession = async (
   await attempt(() => dispatch(setInitMode(MODE_INIT_SELF)));
 };
 
+/** What the phone keeps of a member beside the store. Never rejects. */
+const clearPhone = (): Promise<unknown> =>
+  Promise.all([clearPushToken(), attempt(clearQuickActions), attempt(resetGuidelinesShown)]);
+
 /** For a member who signs in where another one has not signed out. Never rejects. */
-export const takePhoneOver = (): Promise<unknown> =>
-  doneOrOverdue(Promise.all([clearPushToken(), attempt(resetGuidelinesShown)]));
+export const takePhoneOver = (): Promise<unknown> => doneOrOverdue(clearPhone());
 
 const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void> => {
   const { deviceId } = getState().app;
-  void clearPushToken();
-  await attempt(clearQuickActions);
-  await attempt(resetGuidelinesShown);
+  void clearPhone();
   // Needs the member's token, so it must be over before the token is revoked.
   await attempt(() => doneOrOverdue(dispatch(removeDevice(deviceId)), DEVICE_REMOVAL_LIMIT_MS));
   await attempt(() => dispatch(resetChat()));
@@ -84,8 +85,11 @@ const signOut = async (dispatch: AppDispatch, getState: GetState): Promise<void>
 };
 
 /** Takes a sign-in back that hasn't led into the app. The form stays filled in, and a visitor's chat goes on. */
-export const cancelSignIn = (): AppThunk<Promise<void>> => (dispatch, getState) =>
-  endSession(dispatch, getState, ['form', 'enhancedForm', 'chat', 'network']);
+export const cancelSignIn = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  // After a start with a wrong clock, it may be another member's.
+  void clearPhone();
+  return endSession(dispatch, getState, ['form', 'enhancedForm', 'chat', 'network']);
+};
 
 let running: Promise<void> | null = null;
 
