@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { GET_ACCOUNT } from '@/auth/account/accountActions';
 import { SET_AUTH_TOKENS } from '@/auth/session/authentication';
+import { instantOf } from '@/platform/dates';
 import { decodeToken } from '@/platform/jsonWebToken';
 import { createAction } from '@/store/actions';
 import { handleActionsAsync } from '@/store/handleActionsAsync';
@@ -111,7 +112,7 @@ export const trackingReducer = handleActionsAsync<TrackingState>(
     [GET_ACCOUNT]: {
       resolved: (state, { payload }) => {
         const created = payload.data?.createdDateUTC;
-        const age = created ? Date.now() - new Date(created).getTime() : 0;
+        const age = created ? Date.now() - instantOf(created) : 0;
         return withPersistent(state, {
           [DataLayerKeys.MEMBER_WEEK_NUMBER]: Math.floor(age / (7 * DAY)),
           [DataLayerKeys.MEMBER_WEEK_DAYS]: Math.floor(age / DAY),

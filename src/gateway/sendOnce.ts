@@ -1,3 +1,4 @@
+import { instantOf } from '@/platform/dates';
 import type { AppThunk, RootState } from '@/store/types';
 import { mayHaveArrived } from './GatewayError';
 
@@ -18,11 +19,9 @@ export type Sending<Draft, Written, Result> = {
   adopt: (written: Written, draft: Draft, attempt: Attempt<Draft>) => AppThunk<Promise<Result>>;
 };
 
-/** Whether a time of the service's, which may come without its "Z", is later than the attempt. */
-export const isSince = (time: string | undefined, { sentAt }: Pick<Attempt<unknown>, 'sentAt'>): boolean => {
-  const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(time ?? '');
-  return Date.parse(hasZone ? (time ?? '') : `${time}Z`) > sentAt - CLOCK_SLACK_MS;
-};
+/** Whether a time of the service's is later than the attempt. */
+export const isSince = (time: string | undefined, { sentAt }: Pick<Attempt<unknown>, 'sentAt'>): boolean =>
+  instantOf(time) > sentAt - CLOCK_SLACK_MS;
 
 /**
  * The service may have taken something whose answer was lost, and sending it again would double it. So it is

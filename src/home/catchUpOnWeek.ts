@@ -1,7 +1,7 @@
 import { getProfile } from '@/auth/profile/profileActions';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { instantOf } from '@/platform/dates';
 import type { AppThunk } from '@/store/types';
-import { instantOf } from '@/weighin/weighInStatus';
 
 const WEEK = 7 * 86_400_000;
 

@@ -21,7 +21,7 @@ import { apiGetCollection } from '@/gateway/apiGetCollection';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiGet, apiPatch, apiPost, apiPut } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import { doneOrOverdue } from '@/platform/patience';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { reportAs } from '@/platform/reporting/reportAs';
@@ -94,12 +94,12 @@ const noteInHistory =
   ({ id, weight, weighingDateUTC }: WeighInRecord): AppThunk =>
   (dispatch, getState) => {
     const rows = getState().entities.userWeighInHistory;
-    const time = Date.parse(weighingDateUTC ?? '');
+    const time = instantOf(weighingDateUTC);
     const week =
       rows?.[id] ??
       recordsOf(rows).find(
         ({ startOfUserWeekUtc, endOfUserWeekUtc }) =>
-          time >= Date.parse(startOfUserWeekUtc) && time < Date.parse(endOfUserWeekUtc),
+          time >= instantOf(startOfUserWeekUtc) && time < instantOf(endOfUserWeekUtc),
       );
     if (!week) return;
     const weighing = { weight, weighingDateUTC: weighingDateUTC ?? week.weighingDateUTC };

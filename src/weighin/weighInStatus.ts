@@ -1,4 +1,5 @@
 import type { WeighInRecord } from '@/auth/profile/records';
+import { instantOf } from '@/platform/dates';
 
 const DAY = 86_400_000;
 
@@ -58,8 +59,3 @@ export const getWeighInStatus = (facts: WeighInFacts, now = Date.now()): WeighIn
     custom: isEarly ? 'earlyWeek' : null,
   };
 };
-
-/** The service's times are UTC, also those that don't say so. */
-export function instantOf(text: string) {
-  return Date.parse(/T[\d:.]+$/.test(text) ? `${text}Z` : text);
-}

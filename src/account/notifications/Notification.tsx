@@ -11,7 +11,7 @@ import { testIds } from '@/ui/testIds';
 import { appTheme } from '@/ui/theme/appTheme';
 import { circle } from '@/ui/theme/circle';
 import { size } from '@/ui/theme/size';
-import { instantOf, type WeighInFacts } from '@/weighin/weighInStatus';
+import type { WeighInFacts } from '@/weighin/weighInStatus';
 import { getNotificationContent } from './notificationContent';
 import { openNotification } from './openNotification';
 import type { NotificationRecord } from './records';
@@ -69,7 +69,7 @@ export const Notification = ({ notification, weighInData, index, markAsRead }: N
       />
       <View style={styles.texts}>
         <Text style={[baseStyle.formalOriginalSmall, isRead && styles.read]}>{content.copy}</Text>
-        <DateTime fromNow value={new Date(instantOf(createdDateUTC))} style={styles.time} />
+        <DateTime fromNow value={createdDateUTC} style={styles.time} />
       </View>
     </Pressable>
   );

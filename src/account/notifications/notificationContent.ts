@@ -51,6 +51,7 @@ const getCommunityNotification = (source: Source, icon: IconName): NotificationC
 };
 
 const groupStartCopy = (source: Source) => {
+  // Unlike all other times, one without a zone is local.
   const start = dayjs(source.startTimeUTC);
   const slug = start.diff(dayjs(), 'hour') <= 1 ? 'group-meeting-starts-in-one-hour' : 'group-start-reminder';
   return getCopy(source, slug, { TIME: start.format('h:mma') });

@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
 import { userAccountSelector } from '@/auth/account/accountSelectors';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { instantOf } from '@/platform/dates';
 import { collectionIds } from '@/store/collections/collectionIds';
 import { recordsOf } from '@/store/entities/entitiesReducer';
 import type { RootState } from '@/store/types';
-import { instantOf } from '@/weighin/weighInStatus';
 import type { NotificationRecord } from './records';
 
 /** Newest first, each with the member's own record of the award that it tells of. */

@@ -2,6 +2,7 @@ import { trackEvent } from '@/analytics/dataLayer';
 import { Category, DataLayerKeys } from '@/analytics/dataLayerConstants';
 import { setTrackingPageData } from '@/analytics/tracking';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
+import { instantOf } from '@/platform/dates';
 import { debugLog } from '@/platform/reporting/debugLog';
 import type { AppThunk } from '@/store/types';
 
@@ -22,7 +23,7 @@ export const trackMemberWeekDays = (): AppThunk => (dispatch, getState) => {
   dispatch(setTrackingPageData(homePage));
   const created = userProfileSelector(getState())?.createdDateUTC;
   if (!created) return log('Error tracking MemberWeekDays @Home, profile`s createdDateUTC is null');
-  const days = Math.floor((Date.now() - new Date(created).getTime()) / DAY_MS);
+  const days = Math.floor((Date.now() - instantOf(created)) / DAY_MS);
   dispatch(
     trackEvent(DataLayerKeys.MEMBER_WEEK_DAYS, { ...homePage, [DataLayerKeys.MEMBER_WEEK_DAYS]: days }),
   );

@@ -1,4 +1,4 @@
-import { type DateInput, type Dayjs, dayjs } from '@/platform/dates';
+import { type DateInput, type Dayjs, dayjs, instantOf } from '@/platform/dates';
 import { type ActivityGoal, isCommitted } from './records';
 
 export const DAYS_IN_WEEK = 7;
@@ -31,4 +31,4 @@ export const getCurrentWeekNumber = (start: Dayjs, now: number): number =>
 export const isAwardExpired = (goal: ActivityGoal, now: number): boolean =>
   isCommitted(goal) &&
   dayjs(goal.endDateUTC).isBefore(dayjs(now).add(1, 'day')) &&
-  dayjs(now).isAfter(goal.createdDateUTC, 'day');
+  dayjs(now).isAfter(instantOf(goal.createdDateUTC), 'day');

@@ -1,7 +1,7 @@
 import { marketConfig } from '@/config/marketConfig';
 import type { GetMessage } from '@/messages/catalogue';
-import { dayjs } from '@/platform/dates';
-import { getWeighInStatus, instantOf, type WeighInFacts } from '@/weighin/weighInStatus';
+import { dayjs, instantOf } from '@/platform/dates';
+import { getWeighInStatus, type WeighInFacts } from '@/weighin/weighInStatus';
 
 /** What the weigh-in button says, and whether it leads anywhere. */
 export const getWeighInContentData = (situation: WeighInFacts, getMessage: GetMessage, now = Date.now()) => {

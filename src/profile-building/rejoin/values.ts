@@ -1,6 +1,7 @@
 import type { UnitSystem } from '@/config/unitSystem';
 import type { SchemaForm } from '@/forms/stepper/useSchemaForm';
 import { PHONE_NUMBER_MASK, phoneNumberByCountryFormatter } from '@/forms/tables/phoneNumbers';
+import { instantOf } from '@/platform/dates';
 
 export const rejoinFields = {
   HEALTH_EATING_DISORDER: 'healthEatingDisorder',
@@ -98,4 +99,4 @@ const FOUR_WEEKS = 28 * 24 * 60 * 60 * 1000;
 
 /** Without a date, too. */
 export const hasLapsedLessThan4Weeks = (expirationDateUTC: string | undefined, now: number) =>
-  !(now - Date.parse(expirationDateUTC ?? '') >= FOUR_WEEKS);
+  !(now - instantOf(expirationDateUTC) >= FOUR_WEEKS);

@@ -1,5 +1,5 @@
 import type { WeighInRecord } from '@/auth/profile/records';
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import { type Emotion, weighInEmotions } from '@/weighin/weighInEmotions';
 
 export type LastWeighInFigures = {
@@ -20,7 +20,7 @@ export const lastWeighInFigures = (
   // A skipped week has no weight to compare with.
   const previous = earlier.find(({ weight }) => weight)?.weight ?? startWeight;
   return {
-    week: dayjs(latest.weighingDateUTC).format('MMM[\n]D'),
+    week: dayjs(instantOf(latest.weighingDateUTC)).format('MMM[\n]D'),
     lostWeight: previous && latest.weight ? Math.round((previous - latest.weight) * 100) / 100 : 0,
     emotion,
   };

@@ -5,7 +5,7 @@ import type { UnitSystem } from '@/config/unitSystem';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { WeighInInput } from '@/forms/measures/WeighInInput';
 import { getMessage } from '@/messages/catalogue';
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import { maskSensitiveView } from '@/platform/sessionRecording';
 import { AlertText } from '@/ui/controls/AlertText';
 import { AlertDialog } from '@/ui/dialogs/AlertDialog';
@@ -46,7 +46,9 @@ export const AmendWeighIn = ({
 }: Props) => (
   <AmendPage {...page} title={getMessage('editWeighIn.amendTitle')}>
     <Question>
-      {getMessage('editWeight.title', { DATE: dayjs(startOfUserWeekUtc).format(dateFormats.DMMMM) })}
+      {getMessage('editWeight.title', {
+        DATE: dayjs(startOfUserWeekUtc && instantOf(startOfUserWeekUtc)).format(dateFormats.DMMMM),
+      })}
     </Question>
     <EnhancedField
       name={weighInFields.CURRENT_WEIGHT}

@@ -1,13 +1,13 @@
 import { dateFormats } from '@/config/dateFormats';
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import { FADED_DATES } from './measures';
-import { mondayOf, type Slot, timeOf, WEEK_MS } from './slots';
+import { mondayOf, type Slot, WEEK_MS } from './slots';
 
 const findWeighIn = (slots: Slot[]) => slots.find(({ weekNumber }) => weekNumber === 0);
 
 /** A Monday for each column, counted on from the journey's start. The first of a month names the month. */
 export const getXAxisData = (framed: Slot[]) => {
-  const first = mondayOf(timeOf(findWeighIn(framed)?.startOfUserWeekUtc)) - FADED_DATES * WEEK_MS;
+  const first = mondayOf(instantOf(findWeighIn(framed)?.startOfUserWeekUtc)) - FADED_DATES * WEEK_MS;
   return framed.map((weighIn, index) => {
     const utc = new Date(first + index * WEEK_MS);
     const [year, day] = [utc.getUTCFullYear(), utc.getUTCDate()];

@@ -2,28 +2,19 @@ import { createSelector } from 'reselect';
 import { userIdSelector } from '@/auth/account/accountSelectors';
 import { getCurrentJourneySelector, userProfileSelector } from '@/auth/profile/profileSelectors';
 import type { Journey, MemberProfile, WeighInHistoryRow } from '@/auth/profile/records';
+import { instantOf } from '@/platform/dates';
 import { userWeighInHistoryCollectionId } from '@/store/collections/collectionIds';
 import { makeCollectionSelector } from '@/store/collections/collectionSelector';
 import { entityTypes } from '@/store/entities/entityTypes';
 import type { RootState } from '@/store/types';
-import {
-  DAY_MS,
-  DEFAULT_OBJECT,
-  HOUR_MS,
-  later,
-  mondayOf,
-  PointTypes,
-  type Slot,
-  timeOf,
-  WEEK_MS,
-} from './slots';
+import { DAY_MS, DEFAULT_OBJECT, HOUR_MS, later, mondayOf, PointTypes, type Slot, WEEK_MS } from './slots';
 
 const SUNDAY = 7;
 
 /** How many weigh-in weeks of the journey have begun. */
 export const totalWeighInWeeks = (profile: MemberProfile | null, now = Date.now()): number => {
   if (!profile?.currentJourney) return 1;
-  const wholeWeeks = Math.floor((now - mondayOf(timeOf(profile.currentJourney.startDateUTC))) / WEEK_MS);
+  const wholeWeeks = Math.floor((now - mondayOf(instantOf(profile.currentJourney.startDateUTC))) / WEEK_MS);
   const hasDayCome = (new Date(now).getUTCDay() || SUNDAY) >= (profile.weighInDay || SUNDAY);
   return Math.max(wholeWeeks + Number(hasDayCome), 1);
 };
@@ -33,7 +24,7 @@ const wholeWeeksOf = (span: number) => Math.trunc((span + Math.sign(span) * HOUR
 
 /** Summer time dates a weigh-in an hour before its own week. */
 const weighingDateOf = ({ weighingDateUTC: date, startOfUserWeekUtc }: WeighInHistoryRow) =>
-  date && timeOf(startOfUserWeekUtc) - timeOf(date) === HOUR_MS ? later(date, DAY_MS) : date;
+  date && instantOf(startOfUserWeekUtc) - instantOf(date) === HOUR_MS ? later(date, DAY_MS) : date;
 
 /** For a history without week numbers: weeks counted from the journey's start, each with the row that falls in it. */
 const countedWeeks = (rows: WeighInHistoryRow[], journey: Journey, count: number): Slot[] =>
@@ -41,7 +32,7 @@ const countedWeeks = (rows: WeighInHistoryRow[], journey: Journey, count: number
     const startOfUserWeekUtc = later(journey.startDateUTC, week * WEEK_MS);
     const row = rows.find(
       ({ weighingDateUTC }) =>
-        Math.floor((timeOf(weighingDateUTC) - timeOf(startOfUserWeekUtc)) / WEEK_MS) === 0,
+        Math.floor((instantOf(weighingDateUTC) - instantOf(startOfUserWeekUtc)) / WEEK_MS) === 0,
     );
     return {
       ...DEFAULT_OBJECT,
@@ -66,7 +57,7 @@ export const seriesOf = (
   if (!anchor) return journey ? countedWeeks(rows, journey, begunWeeks) : null;
 
   return rows.map((row) => {
-    const weeksApart = wholeWeeksOf(timeOf(anchor.startOfUserWeekUtc) - timeOf(row.startOfUserWeekUtc));
+    const weeksApart = wholeWeeksOf(instantOf(anchor.startOfUserWeekUtc) - instantOf(row.startOfUserWeekUtc));
     const weekNumber = Number(anchor.weekNumber) - weeksApart;
     const isBelowTarget = row.weight && row.weight < (journey?.targetWeight ?? 0);
     return {

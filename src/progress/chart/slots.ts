@@ -1,4 +1,5 @@
 import type { Journey } from '@/auth/profile/records';
+import { instantOf } from '@/platform/dates';
 import type { EntityId } from '@/store/entities/entityActions';
 
 export const PointTypes = { START: 0, NORMAL: 1, DEKLA: 2, TARGET: 3, PREDICTION: 4, END: 5 } as const;
@@ -37,10 +38,7 @@ export const HOUR_MS = 3_600_000;
 export const DAY_MS = 24 * HOUR_MS;
 export const WEEK_MS = 7 * DAY_MS;
 
-/** NaN for a date that isn't there, so that it is neither before nor after any other. */
-export const timeOf = (date?: string | null) => Date.parse(date ?? '');
-
-export const later = (date: string, byMs: number) => new Date(timeOf(date) + byMs).toISOString();
+export const later = (date: string, byMs: number) => new Date(instantOf(date) + byMs).toISOString();
 
 /** The beginning of the week's Monday, in UTC. */
 export const mondayOf = (time: number) => {
@@ -49,7 +47,7 @@ export const mondayOf = (time: number) => {
 };
 
 const localHourOf = (date?: string | null) => {
-  const time = new Date(timeOf(date));
+  const time = new Date(instantOf(date));
   // Not `setMinutes`, which takes the hour that a clock change repeats for its first round.
   return time.getTime() - (time.getMinutes() * 60 + time.getSeconds()) * 1000 - time.getMilliseconds();
 };
@@ -67,19 +65,19 @@ export const formatWeighIns = (
   }));
 
   const weeks = rows.flatMap((row, weekNumber): Slot[] => {
-    if (!(timeOf(row.startOfUserWeekUtc) < now)) return [];
+    if (!(instantOf(row.startOfUserWeekUtc) < now)) return [];
     const [from, until] = [localHourOf(row.startOfUserWeekUtc), localHourOf(row.endOfUserWeekUtc)];
     const { id, weight } = weighings.find(({ hour }) => hour >= from && hour < until) ?? {
       ...row,
       weight: null,
     };
     return [
-      { ...row, id, weight, weekNumber, canAdd: true, isCurrentWeek: now < timeOf(row.endOfUserWeekUtc) },
+      { ...row, id, weight, weekNumber, canAdd: true, isCurrentWeek: now < instantOf(row.endOfUserWeekUtc) },
     ];
   });
   if (!journey) return weeks;
 
-  const sinceStart = now - timeOf(journey.startDateUTC);
+  const sinceStart = now - instantOf(journey.startDateUTC);
   const start: Slot = {
     startOfUserWeekUtc: journey.startDateUTC,
     weight: journey.startWeight ?? null,

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { getMessage, type MessageKey } from '@/messages/catalogue';
 import { useMinute } from '@/platform/clock';
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 
 type DateTimeProps = {
   value: string | Date;
@@ -25,7 +25,7 @@ export const DateTime = ({
   messageVar = 'DATE',
   style,
 }: DateTimeProps) => {
-  const date = dayjs(value);
+  const date = dayjs(typeof value === 'string' ? instantOf(value) : value);
   const now = dayjs(useMinute());
   const isJustAhead = date.isAfter(now) && date.diff(now, 'minute') < CLOCK_TOLERANCE_MINUTES;
   const text = fromNow ? (isJustAhead ? now : date).from(now) : date.format(format);

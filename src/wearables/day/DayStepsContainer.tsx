@@ -3,7 +3,7 @@ import { activeDaySelector, dayActivityStepsSelector } from '@/common/diary/dayS
 import { dateFormats } from '@/config/dateFormats';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
 import { useToday } from '@/platform/clock';
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
 import { appTheme } from '@/ui/theme/appTheme';
 import { size } from '@/ui/theme/size';
@@ -13,8 +13,9 @@ import { StepCountPanel } from './StepCountPanel';
 
 const LastSynced = ({ at }: { at: string }) => {
   const { getMessage } = useLocaleAndNavigation();
-  const TIME = dayjs(at).format(dateFormats.HHmm);
-  const DATE = dayjs(at).format(dateFormats.DDMMYYYY);
+  const time = dayjs(instantOf(at));
+  const TIME = time.format(dateFormats.HHmm);
+  const DATE = time.format(dateFormats.DDMMYYYY);
   return (
     <Text
       accessibilityLabel={getMessage('wearables.a11yLastSynced', { TIME, DATE })}

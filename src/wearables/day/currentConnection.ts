@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import type { RootState } from '@/store/types';
 import type { WearableDevice } from '../records';
 
@@ -7,8 +7,11 @@ export const isDuringCurrentConnection = (
   date: string,
   device: WearableDevice | null,
   today: string,
-): boolean =>
-  device !== null && !dayjs(date).isBefore(dayjs(device.wearablesActiveSinceDateUTC), 'day') && date <= today;
+): boolean => {
+  if (!device) return false;
+  const { wearablesActiveSinceDateUTC: since } = device;
+  return !dayjs(date).isBefore(since && instantOf(since), 'day') && date <= today;
+};
 
 export const isActiveDayTrackedSelector = ({ planner, wearables }: RootState, today: string) =>
   !!planner.activePlannedDay &&

@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dates';
+import { instantOf } from '@/platform/dates';
 import { WearableDeviceNames } from '../deviceNames';
 
 type Metadata = Record<string, unknown>;
@@ -11,7 +11,7 @@ const kindFields: Record<string, string> = {
 };
 
 const kindOf = (workout: Metadata) => Number(workout[kindFields[String(workout.source)] ?? ''] ?? Number.NaN);
-const startOf = (workout: Metadata) => dayjs(String(workout.startDateTime)).unix();
+const startOf = (workout: Metadata) => Math.floor(instantOf(String(workout.startDateTime)) / 1000);
 
 /** From the same tracker, of the same kind, and begun in the same second. */
 export const isSameWorkout = (a: Metadata, b: Metadata) =>

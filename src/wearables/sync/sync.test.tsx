@@ -10,7 +10,7 @@ import { secureStore } from '@/platform/storage/secureStore';
 import { SHOW_BANNER } from '@/ui/banner/bannerActions';
 import { loadWearables } from '../loadWearables';
 import type { ImportedActivity, WearableDevice } from '../records';
-import { setStoredValue } from '../storedValues';
+import { getStoredValue, setStoredValue } from '../storedValues';
 import { createWearableDevice, setWearableDetails } from '../wearableDeviceActions';
 import { syncActivities } from './syncActivities';
 import { syncWearableIfNeeded } from './syncWearableIfNeeded';
@@ -203,6 +203,14 @@ describe('a sync', () => {
       expect(sentSteps().at(-1)).toMatchObject({ plannedDate: today(), activityMetadata: { steps: 8000 } });
     },
   );
+
+  test('reads from the last one on, which may be told without its zone', async () => {
+    const app = await connected();
+    changeDevice(app, { lastSyncedDateUTC: '2026-06-16T23:00:00' });
+    await app.sync();
+    const start = await getStoredValue(`${app.memberId}-initialConnectionSyncTime`);
+    expect(start).toBe('2026-06-16T23:00:00.000Z');
+  });
 
   test('removes a tracker that no longer lets the app in', async () => {
     const app = await connected();

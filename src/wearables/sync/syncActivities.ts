@@ -7,6 +7,7 @@ import { ActivityAwardKinds } from '@/common/diary/plannerNativeSlice';
 import { gatewayIds } from '@/gateway/gatewayIds';
 import { accepting, apiPost } from '@/gateway/requests';
 import * as s from '@/gateway/schema';
+import { instantOf } from '@/platform/dates';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { withTimeLimit } from '@/platform/withTimeLimit';
@@ -91,7 +92,7 @@ export const syncActivities = dedupeAsyncThunk(
   () => async (dispatch, getState) => {
     const state = getState();
     const userId = signedInMemberOf(state);
-    const { deviceName, lastSyncedDateUTC } = state.wearables.connectedDevice ?? {};
+    const { deviceName, lastSyncedDateUTC: lastSynced } = state.wearables.connectedDevice ?? {};
     const { activityImportId } = state.activityImports;
     let since: string | undefined;
     const giveUp = () => {
@@ -107,6 +108,7 @@ export const syncActivities = dedupeAsyncThunk(
     try {
       const manager = await dispatch(loadManager(deviceName));
       if (!manager) return giveUp();
+      const lastSyncedDateUTC = lastSynced && new Date(instantOf(lastSynced)).toISOString();
       const isAgain = await mayReadAgain(userId, lastSyncedDateUTC);
       since = await beginReading(userId, lastSyncedDateUTC);
       const workouts = await manager.getData({ lastSyncedDateUTC: since, userId });

@@ -1,4 +1,4 @@
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import type { AppThunk } from '@/store/types';
@@ -15,7 +15,8 @@ export const syncWearableIfNeeded = (): AppThunk<Promise<void>> => async (dispat
   try {
     const manager = await dispatch(loadManager(device.deviceName));
     if (!manager) return;
-    const isDue = device.lastSyncedDateUTC && dayjs(device.lastSyncedDateUTC).isBefore(dayjs(), 'hour');
+    const isDue =
+      device.lastSyncedDateUTC && dayjs(instantOf(device.lastSyncedDateUTC)).isBefore(dayjs(), 'hour');
     if (!(await manager.hasActiveConnection())) await dispatch(deleteWearableDevice());
     else if (isDue) await dispatch(syncActivities());
   } catch (error) {

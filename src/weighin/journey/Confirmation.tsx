@@ -1,7 +1,7 @@
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { dateFormats } from '@/config/dateFormats';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
-import { dayjs } from '@/platform/dates';
+import { dayjs, instantOf } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LocaleText } from '@/ui/controls/LocaleText';
@@ -53,7 +53,7 @@ const Confirmation = ({
           {!!nextWeighInDate && (
             <LocaleText
               id="firstWeighIn.confirmation.notReadyNow"
-              params={{ day: dayjs(nextWeighInDate).format(dateFormats.DDDD) }}
+              params={{ day: dayjs(instantOf(nextWeighInDate)).format(dateFormats.DDDD) }}
               style={styles.info}
             />
           )}
