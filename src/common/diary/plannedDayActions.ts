@@ -123,14 +123,14 @@ export const rereadDay =
   (date: string): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const isNews = rereadFreshness.begin(date);
+    // Until it has been read, it isn't known any more to be empty; an answer that is on its way may tell.
+    if (getState().entities.plannedDay?.[date] === null)
+      dispatch(fromAnswer(removeEntities(date, PLANNED_DAY)));
     const reread = async () => {
       const isRead = await dispatch(reloadDay(date)).catch(() => false);
       if (!isNews() || isRead) return;
       totalsFreshness.overtake(date);
       dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
-      // Nor is it known any more to be empty; an answer that is on its way may tell.
-      if (getState().entities.plannedDay?.[date] === null)
-        dispatch(fromAnswer(removeEntities(date, PLANNED_DAY)));
     };
     return doneOrOverdue(reread());
   };

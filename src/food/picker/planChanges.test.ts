@@ -124,6 +124,16 @@ test('a day that was empty is not taken for empty once it couldn’t be read aft
   expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
 });
 
+test('a day that was empty is not taken for empty while it is read again after its first food', async () => {
+  const { held, openPicker, look } = await open();
+  await look(loadPlannedDay);
+  club.answer('GET /days/', 'hangs');
+  expect(await openPicker('food')(1)).toBe(true);
+  club.heal();
+  club.answerOnce('POST /plannedfoods', { status: 500 });
+  expect([await openPicker('food')(1), held()]).toEqual([false, [1]]);
+});
+
 test('a food for a day that the planner has shown without a plan is sent at once', async () => {
   const { openPicker, look } = await open();
   await look(loadPlannedDay);
