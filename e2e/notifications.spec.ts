@@ -109,6 +109,23 @@ test('a push leads over an open sheet, which comes back with its post; an open m
   await expect(page.getByTestId('RestartJourneyButton')).toBeHidden();
 });
 
+test('a push leads over the live chat, which keeps what was typed', async ({ page, club }) => {
+  await allowPush(page);
+  await startAs(page, club, 'online');
+  await untilReachable(club);
+  await page.getByTestId('MoreTab').click();
+  await page.getByTestId('ContactUsButton').click();
+  await page.getByTestId('ContactUsChatButton').click();
+  const entry = page.getByRole('dialog').getByRole('textbox');
+  await entry.fill('My card has');
+  await club.control('POST', 'push', { memberId, type: 'AwardAchievedNotification' });
+  await tapPush(page);
+  await expect(page.getByRole('heading', { name: 'Awards' })).toBeInViewport();
+  await expect(entry).toBeHidden();
+  await page.getByRole('button', { name: 'Open your live chat' }).click();
+  await expect(entry).toHaveValue('My card has');
+});
+
 test('a push that starts the app lands on its reply, and is read', async ({ page, club }) => {
   await startAs(page, club, 'online');
   await expect(bell(page, 4)).toBeVisible();

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { watchShown } from './layer';
+import { navigation, shownComponentId, watchShown } from './layer';
 
 /** Names the shown screen that holds a component; two of them may share a component id. */
 export const RouteKeyContext = createContext('');
@@ -17,4 +17,16 @@ export const useIsInView = (): boolean => {
   const [isInView, setIsInView] = useState(false);
   useEffect(() => watchShown(routeKey, setIsInView), [routeKey]);
   return isInView;
+};
+
+/** For what lies over all screens: tells it that the one it was opened on has left the view. */
+export const useScreenLeft = (onLeft: () => void) => {
+  const left = useEffectEvent(onLeft);
+  useEffect(() => {
+    const screen = shownComponentId();
+    const subscription = navigation.on('disappear', ({ componentId }) => {
+      if (componentId === screen) left();
+    });
+    return () => subscription.remove();
+  }, []);
 };

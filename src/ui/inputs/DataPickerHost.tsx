@@ -1,6 +1,6 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigation, shownComponentId } from '@/navigation/layer';
+import { useScreenLeft } from '@/navigation/appearance';
 import { size } from '../theme/size';
 import { hidePicker, type OpenPicker, openPicker } from './dataPicker';
 import { PickerSheet } from './PickerSheet';
@@ -11,14 +11,7 @@ const Wheels = ({ picker }: { picker: OpenPicker }) => {
   const [value, setValue] = useState(() =>
     data.map((entries, column) => entries.find((entry) => entry === selected[column]) ?? entries[0] ?? ''),
   );
-  // They lie over everything, but go with the screen that asked for them.
-  useEffect(() => {
-    const screen = shownComponentId();
-    const subscription = navigation.on('disappear', ({ componentId }) => {
-      if (componentId === screen) hidePicker();
-    });
-    return () => subscription.remove();
-  }, []);
+  useScreenLeft(hidePicker);
   const select = (column: number, entry: string) =>
     setValue((current) => current.map((old, index) => (index === column ? entry : old)));
 
