@@ -38,7 +38,7 @@ type BmiError = { status?: number; data?: { error?: ServiceRefusal } | null };
 type WeighInState = {
   /** This week's, as the service last gave it. */
   savedWeighIn: WeighInRecord | null;
-  /** The requests for it that are under way, and know of what was saved so far. */
+  /** The requests for it that are under way, and know of what was saved. Entities have `changesMeanwhile`. */
   readings: string[];
   personalFeedback: PersonalFeedback | null;
   personalSupportFeedback?: PersonalSupportFeedback;

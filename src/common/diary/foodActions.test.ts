@@ -178,6 +178,21 @@ test('an empty day that couldn’t be read after a change shows what a later ans
   expect(rows()).toEqual(['Apple']);
 });
 
+test('a reading that fails leaves the totals that were asked for after it', async () => {
+  const { store } = await create();
+  const answer = club.holdOnce(DAY);
+  const early = store.dispatch(rereadDay(date));
+  await settle();
+  const arrive = club.delayOnce('GET /plannedfoods/totalbydate/');
+  const later = store.dispatch(rereadDay(date));
+  await settle();
+  answer({ status: 500 });
+  await early;
+  arrive();
+  await later;
+  expect(store.getState().entities.plannedDayOverview?.[date]).toBeTruthy();
+});
+
 test.each<[string, Change]>([
   ['a food', ({ foodId }) => updateFood(foodId, 2, 1)],
   ['the foods', ({ foodId }) => deleteFoodMultiple([foodId])],

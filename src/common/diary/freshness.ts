@@ -1,7 +1,7 @@
 /**
  * Tells an answer about a date that has been overtaken, by the answer to a newer request or by the member's
  * own change, from one that is news: a late answer must not bring back what was removed, nor hide what was
- * added.
+ * added. `changesMeanwhile` does so for other records; here a failure tells something, too, such as a 404.
  */
 const createFreshness = () => {
   let latest = 0;
@@ -27,4 +27,3 @@ const createFreshness = () => {
 
 export const dayFreshness = createFreshness();
 export const totalsFreshness = createFreshness();
-export const rereadFreshness = createFreshness();

@@ -14,7 +14,7 @@ import { tellFailure } from '@/ui/banner/bannerActions';
 import { changeStoredDay } from './changeStoredDay';
 import { today } from './dates';
 import { plannedDayByDateSelector } from './daySelectors';
-import { dayFreshness, rereadFreshness, totalsFreshness } from './freshness';
+import { dayFreshness, totalsFreshness } from './freshness';
 import { activeDateOf } from './plannerActions';
 import { getPlannerDayActivity } from './plannerActivityActions';
 import { type DayTotals, dayTotalsSchema, debug, type PlannedDay, plannedDaySchema } from './records';
@@ -122,15 +122,15 @@ const reloadDay =
 export const rereadDay =
   (date: string): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const isNews = rereadFreshness.begin(date);
     // Until it has been read, it isn't known any more to be empty; an answer that is on its way may tell.
     if (getState().entities.plannedDay?.[date] === null)
       dispatch(fromAnswer(removeEntities(date, PLANNED_DAY)));
     const reread = async () => {
-      const isRead = await dispatch(reloadDay(date)).catch(() => false);
-      if (!isNews() || isRead) return;
-      totalsFreshness.overtake(date);
-      dispatch(removeEntities(date, PLANNED_DAY_OVERVIEW));
+      const reading = dispatch(reloadDay(date));
+      // Totals that are asked for after these may stand.
+      const isNews = totalsFreshness.begin(date);
+      const isRead = await reading.catch(() => false);
+      if (!isRead && isNews()) dispatch(fromAnswer(removeEntities(date, PLANNED_DAY_OVERVIEW)));
     };
     return doneOrOverdue(reread());
   };
