@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, type Club, expect, members, pressAgain, startAs, test } from './club';
+import { button, type Club, expect, holdRequests, members, pressAgain, startAs, test } from './club';
+import { openFood, openPlanner } from './planner';
 
 async function openFromMore(page: Page, club: Club, row: 'ContactUsButton' | 'SettingsButton') {
   await startAs(page, club, 'week.finished@example.org');
@@ -111,6 +112,25 @@ test('a member is answered in the chat, resumes it from another screen, and leav
   await page.getByTestId('LogoutButton').click({ position: { x: 40, y: 20 } });
   await expect(page.getByTestId('LoginButton')).toBeVisible();
   await expect(button(page, 'Open your live chat')).toBeHidden();
+});
+
+test('the chat stays open when a slow addition closes its screen beneath it', async ({ page, club }) => {
+  await openPlanner(page, club);
+  await page.getByTestId('MoreTab').filter({ visible: true }).click();
+  await page.getByTestId('ContactUsButton').click();
+  await page.getByTestId('ContactUsChatButton').click();
+  await button(page, 'Minimise the chat').click();
+  await page.goBack();
+  await page.getByTestId('PlannerTab').filter({ visible: true }).click();
+  await openFood(page, 'Banana bread', 'Lunch');
+  const answer = await holdRequests(page, /\/plannedfoods$/);
+  await page.getByTestId('AddToPlannerButton').click();
+  await button(page, 'Open your live chat').click();
+  const entry = page.getByLabel('Type your message');
+  await entry.fill('Why does it take');
+  answer();
+  await expect(page.getByText('Banana bread has been added to your plan')).toBeVisible();
+  await expect(entry).toBeVisible();
 });
 
 test('settings go back when refused and hold when taken', async ({ page, club }) => {

@@ -3,6 +3,7 @@ import { accountStandingSelector } from '@/auth/account/accountStateProvider';
 import { PlannerAreaTypes } from '@/common/diary/records';
 import { screenIds } from '@/config/screenIds';
 import { useLocaleAndNavigation } from '@/navigation/localeAndNavigation';
+import { hideChat } from '@/platform/liveChat';
 import { reportAs } from '@/platform/reporting/reportAs';
 import { quickActionEvent } from '@/platform/sessionRecording';
 import {
@@ -29,6 +30,8 @@ export const QuickActionListenerContainer = () => {
 
   const handleQuickAction = useEffectEvent((type: string, report = true) => {
     if (report) quickActionEvent(type);
+    // It would lie over what is opened.
+    hideChat();
     const pathname = store.getState().routing.locationBeforeTransitions?.pathname ?? '';
     if (type === 'post' && !alreadyInCommunity(pathname)) showModal(screenIds.CREATE_POST);
     if (type === 'recipe' && !alreadyInRecipe(pathname)) {

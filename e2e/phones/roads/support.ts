@@ -36,7 +36,7 @@ export default {
     await phone.seeNo('Open your live chat');
   },
 
-  'a chat that is slow to open waits for the calendar, and a notice for the chat': async (phone, club) => {
+  'a slow chat waits for the calendar, a notice for the chat; a shortcut hides it': async (phone, club) => {
     await signIn(phone, members.online);
     await holdChat(phone);
     await phone.press('PlannerTab');
@@ -45,7 +45,9 @@ export default {
     await phone.press('dailyOverview.openCalendar');
     await club.heal();
     await phone.press('Wednesday 17th June 2026');
-    await phone.press('Minimise the chat');
+    await phone.see('Minimise the chat');
+    await phone.pressShortcut('recipe');
+    await phone.press('Close');
 
     await phone.press('CommunityTab');
     await phone.press('StaticContentCloseButton');

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getMessage } from '@/messages/catalogue';
-import { useScreenLeft } from '@/navigation/appearance';
 import type { ChatMessage, Conversation } from '@/platform/chat/chatService';
 import { KeyboardRoom } from '@/platform/display/KeyboardRoom';
 import { Modal } from '@/platform/display/Modal';
@@ -115,8 +114,6 @@ const Talk = ({ conversation, onHide, ...writing }: ChatWindowProps) => {
 
 /** The conversation, over the whole app. Hiding it doesn't end it. */
 export const ChatWindow = (props: ChatWindowProps) => {
-  // It would hide what a notification has opened.
-  useScreenLeft(props.onHide);
   return (
     <Modal
       visible

@@ -1,3 +1,4 @@
+import { hideChat } from '@/platform/liveChat';
 import { onPushOpened, type PushData, takeLaunchPush } from '@/platform/push/push';
 import { debugLog } from '@/platform/reporting/debugLog';
 import type { WeighInFacts } from '@/weighin/weighInStatus';
@@ -33,7 +34,10 @@ async function handleNotification({ notificationId: id }: PushData, handlers: No
   try {
     const [record] = (await getNotifications(false, 1, notificationId, notificationId)).result.data;
     const content = record && getNotificationContent({ ...record, ...getWeighInData() });
-    if (content) openNotification({ ...moves, notificationId }, content);
+    if (!content?.page) return;
+    // It would lie over what is opened.
+    hideChat();
+    openNotification({ ...moves, notificationId }, content);
   } catch (error) {
     log('Unable to open a notification', error);
   }
