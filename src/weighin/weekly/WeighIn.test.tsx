@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { collectEvents } from '@tests/analytics';
 import { club, openAppAs, renderInScreen, settle } from '@tests/harness';
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 import { userProfileSelector } from '@/auth/profile/profileSelectors';
 import { enhancedFormBinder } from '@/forms/state/enhancedFormBinder';
 import { changeField } from '@/forms/state/formState';
@@ -240,15 +240,21 @@ test.each([
   expect(claimableMonths(new Date(2027, 0, day)).map(({ name }) => name)).toEqual(months);
 });
 
-test('the slimmer of January is still January’s when the app is left open into February', () => {
+test.each([
+  ['left open', false],
+  ['left, and opened again', true],
+])('the slimmer of January is still January’s in February when the weigh-in was %s', (_how, isReopened) => {
   jest.setSystemTime(new Date(2027, 0, 31, 22));
-  const Form = enhancedFormBinder({ form: 'enterWeight' })(SlimmerAwards);
+  const Form = enhancedFormBinder({ form: 'enterWeight', destroyOnUnmount: false })(SlimmerAwards);
   const { rerender } = renderInScreen(<Form />);
   const january = () => screen.getByRole('checkbox', { name: 'Slimmer of the month, January' });
-  fireEvent.press(screen.getByText(/^Did you achieve/));
+  const expand = () => fireEvent.press(screen.getByText(/^Did you achieve/));
+  expand();
   fireEvent.press(january());
   act(() => jest.runOnlyPendingTimers());
+  if (isReopened) rerender(<View />);
   jest.setSystemTime(new Date(2027, 1, 1, 8));
   rerender(<Form />);
+  if (isReopened) expand();
   expect(january()).toBeChecked();
 });

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { weighInFields } from '@/auth/profile/weighInFields';
 import { EnhancedField } from '@/forms/fields/EnhancedField';
 import { useFormName } from '@/forms/state/FormContext';
-import { formValueSelector } from '@/forms/state/formSelectors';
+import { formValuesSelector } from '@/forms/state/formSelectors';
 import { changeField } from '@/forms/state/formState';
 import { getMessage } from '@/messages/catalogue';
 import { useToday } from '@/platform/clock';
@@ -31,16 +31,20 @@ export const claimableMonths = (today: DateInput) => [
   { value: SLIMMER_OF_THIS_MONTH, name: dayjs(today).format('MMMM') },
 ];
 
+/** Kept in the form, which outlasts this screen. */
+const CLAIMED_IN = 'slimmerClaimedIn';
+
 /** What was ticked on the last evening of a month stays that month's in the morning. */
 const useClaimOverNight = (month: string) => {
   const dispatch = useAppDispatch();
   const form = useFormName();
-  const claim = useAppSelector(formValueSelector(form, SLIMMER_OF_MONTH));
-  const claimedIn = useRef(month);
+  const values = useAppSelector(formValuesSelector(form));
   const followMonth = useEffectEvent((now: string) => {
-    if (claimedIn.current === now) return;
-    claimedIn.current = now;
-    const moved = claim === SLIMMER_OF_THIS_MONTH ? SLIMMER_OF_LAST_MONTH : '';
+    const claimedIn = values[CLAIMED_IN];
+    if (claimedIn === now) return;
+    dispatch(changeField(form, CLAIMED_IN, now));
+    if (!claimedIn) return;
+    const moved = values[SLIMMER_OF_MONTH] === SLIMMER_OF_THIS_MONTH ? SLIMMER_OF_LAST_MONTH : '';
     dispatch(changeField(form, SLIMMER_OF_MONTH, moved));
   });
   useEffect(() => followMonth(month), [month]);
