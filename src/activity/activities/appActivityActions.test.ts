@@ -77,6 +77,16 @@ test('a first completed activity is marked as new, earns the entry award, and is
   expect(club.state.community.profiles[memberId]?.awards.map(({ type }) => type.id)).toContain(23);
 });
 
+test('an activity that was added is no failure where the answer writes its status and source in words', async () => {
+  const { dispatch, stored } = await open();
+  const inWords = { status: 'Achieved', activitySource: 'ActivityVideo' };
+  const data = { id: 'new', plannedDate: today(), duration: 'PT30M', ...inWords };
+  club.answer('POST /activities', { status: 201, body: { data } });
+  club.answer('GET /activities', { status: 500 });
+  await dispatch(addActivity({ ...walk, isVideo: true }));
+  expect(stored()).toMatchObject([{ id: 'new', status: 1, activitySource: 1 }]);
+});
+
 test.each<[Reply | undefined, boolean | null]>([
   [undefined, true],
   [{ status: 500 }, null],

@@ -1,7 +1,12 @@
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import { getPlannerDayActivity } from '@/common/diary/plannerActivityActions';
 import { ActivityAwardKinds, plannerNativeTypes } from '@/common/diary/plannerNativeSlice';
-import { type PlannedActivity, PlannedActivityStatus, plannedActivitySchema } from '@/common/diary/records';
+import {
+  ActivitySource,
+  type PlannedActivity,
+  PlannedActivityStatus,
+  plannedActivitySchema,
+} from '@/common/diary/records';
 import { apiGetCollection, GET_NEXT } from '@/gateway/apiGetCollection';
 import { statusOf } from '@/gateway/GatewayError';
 import { gatewayIds } from '@/gateway/gatewayIds';
@@ -31,9 +36,14 @@ export const UPDATE_ACTIVITY = 'appActivityActions/UPDATE_ACTIVITY';
 export const GET_AWARD_ACTIVITY = 'appActivityActions/GET_AWARD_ACTIVITY';
 const CHECK_COMPLETED = 'plannerManageActivityActions/ACTIVITY_CHECK_EXISTING_COMPLETED_ACTIVITIES';
 
+/** The answer may write these two in words, as the request does the source. */
+const created = s.wrapped(
+  s.record({ ...plannedActivitySchema.entries, status: s.anything, activitySource: s.anything }),
+);
+
 declare module '@/store/actions' {
   interface Payloads {
-    [POST_ACTIVITY]: Promise<{ data: PlannedActivity }>;
+    [POST_ACTIVITY]: Promise<s.Infer<typeof created>>;
   }
 }
 
@@ -121,11 +131,11 @@ const creationBody = (activity: ActivityToAdd, profileId: EntityId, isFirst: boo
 const create =
   (body: ReturnType<typeof creationBody>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = s.wrapped(plannedActivitySchema);
     const { data } = await dispatch(
-      apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, accepting(201, answer)),
+      apiPost(POST_ACTIVITY, ACTIVITY_V2, '/activities', body, accepting(201, created)),
     );
-    dispatch(setEntity(PLANNER_ACTIVITY, data.id, data));
+    const activitySource = body.activitySource === 'ActivityVideo' ? ActivitySource.VIDEO : undefined;
+    dispatch(setEntity(PLANNER_ACTIVITY, data.id, { ...data, status: body.status, activitySource }));
   };
 
 /** For one opening of a screen: logs an activity once, also when an answer is lost between two tries. */
