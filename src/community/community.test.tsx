@@ -203,6 +203,28 @@ test.each([0, 3, 5, 6])(
   },
 );
 
+test.each<[string, Reply]>([
+  ['can’t be read', { status: 500 }],
+  ['come late', { body: { data: [], pagination: { total: 0 } } }],
+])('a new reply shows, also where the earlier ones %s', async (_how, reply) => {
+  const app = await openAppAs('online');
+  const { article, post, idOf } = thread();
+  const parentId = idOf('Following');
+  const answer = club.holdOnce(`parentId=${parentId}`);
+  await app.showScreen(CommunityDetailContainer, { article });
+  await act(async () => {
+    const { data } = await app.store.dispatch(
+      createCommunityComment(post.id, post.title, 4, 'Mine', parentId),
+    );
+    app.store.dispatch(showNewComment(post.id, data));
+  });
+  answer(reply);
+  await settle();
+  await press('Show replies');
+  if (screen.queryByText('Try again')) await press('Try again');
+  expect(screen.getByText('Mine')).toBeTruthy();
+});
+
 test.each([
   { status: 404, text: 'This post is no longer available', reports: 0 },
   { status: 500, text: 'Try again', reports: 1 },

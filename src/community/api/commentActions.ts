@@ -188,12 +188,14 @@ export const showNewComment =
     const { id, parentId } = comment;
     const ref = { type: COMMENT, id };
     dispatch(setEntity(COMMENT, id, comment));
+    const list = { parentId: parentId ?? discussionId, parentIsComment: Boolean(parentId) };
     // On a slow line the thread may have been read with it before the answer came.
-    if (isListed(getState(), ref, { parentId: parentId ?? discussionId, parentIsComment: Boolean(parentId) }))
-      return;
+    if (isListed(getState(), ref, list)) return;
     if (parentId) {
-      for (const deeplink of [false, true])
-        dispatch(addReply({ parentId, parentIsComment: true, deeplink }, ref));
+      for (const deeplink of [false, true]) dispatch(addReply({ ...list, deeplink }, ref));
+      // The other replies may not have been read.
+      if (!isListed(getState(), ref, list))
+        dispatch(collectionUnshift(ownRepliesCollectionId(parentId), ref));
       return;
     }
     for (const deeplink of [false, true]) {

@@ -67,9 +67,10 @@ export const Comment = ({ comment, discussion }: { comment: CommunityComment; di
           editReply={() => openOptions(comment)}
           replies={{
             // Where the replies couldn't be read or counted, there must still be a way to them.
-            replyCount:
-              (replies.load.status === 'loaded' ? replies.total : undefined) ??
-              Math.max(comment.repliesCount ?? 0, replies.ids.length),
+            replyCount: Math.max(
+              (replies.load.status === 'loaded' ? replies.total : undefined) ?? comment.repliesCount ?? 0,
+              replies.ids.length,
+            ),
             showingReplies,
             onReply: handleReply,
             onShowReplies: toggleShowReplies,
