@@ -42,6 +42,7 @@ const isChange = ({ type, payload, meta }: StoreAction) => {
   if (meta?.isFromAnswer) return false;
   if (type !== SET_ENTITY) return changing.includes(type);
   const { data, merge } = payload as { data: unknown; merge: unknown };
+  // A whole record is one that was just created: no answer from before holds it.
   return merge !== false || data === null;
 };
 

@@ -23,6 +23,7 @@ type FoodList = {
 const recentFoods: FoodList = {
   collectionId: foodRecentResultsCollectionId(recentFoodsQuery),
   load: (isNextPage, force) => (dispatch) => {
+    // Should they not come, the failure stands alone; until then the screen keeps them.
     if (!isNextPage) dispatch(collectionClearAll(recentFoods.collectionId));
     return dispatch(getRecentFoods(recentFoodsQuery, isNextPage, force)).then(
       () => true,

@@ -53,7 +53,7 @@ export const startCrashReporter = async (dsn: string | undefined): Promise<void>
 
 export const captureErrorReport = ({ errorMessage, errorObject, captureContext }: ErrorReport): void => {
   log(errorMessage, errorObject);
-  // What failed only because its member had signed out.
+  // Its member had signed out, or a later request was answered first.
   if ((errorObject as { kind?: unknown } | null | undefined)?.kind === 'stale') return;
   try {
     sentry?.withScope((scope) => {
