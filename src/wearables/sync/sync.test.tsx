@@ -212,9 +212,15 @@ describe('a sync', () => {
     expect(start).toBe('2026-06-16T23:00:00.000Z');
   });
 
-  test('removes a tracker that no longer lets the app in', async () => {
+  test('removes a tracker that no longer lets the app in, at the next try if the first gets no answer', async () => {
     const app = await connected();
     club.state.trackers.grants = [];
+    club.answerOnce('DELETE /wearable-devices', 'hangs');
+    jest.useFakeTimers();
+    const hanging = expect(app.store.dispatch(syncActivities())).rejects.toThrow('No answer');
+    await settle();
+    jest.advanceTimersByTime(30_000);
+    await hanging;
     await app.sync();
     expect([club.state.activity.devices, counts()]).toEqual([[], []]);
   });

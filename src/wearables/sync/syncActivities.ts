@@ -125,7 +125,7 @@ export const syncActivities = dedupeAsyncThunk(
       return outcome;
     } catch (error) {
       if (messageOf(error) === UNAUTHORIZED && !hasMemberGone())
-        await dispatch(disconnectWearable(deviceName));
+        await withTimeLimit(READING_TIMEOUT, () => dispatch(disconnectWearable(deviceName)));
       return giveUp();
     }
   },
