@@ -97,25 +97,32 @@ test.each([
   },
 );
 
-test('a message whose answer is lost stays in the field, and arrives once when sent again', async () => {
-  const app = openApp();
-  await app.store.dispatch(openChat());
-  app.render(<ChatLayer conversation={chatWindow.get()} />);
-  const send = async () => {
-    fireEvent.press(screen.getByText('Send'));
-    await settle();
-  };
-  club.answerOnce('POST /messages', 'lost');
-  fireEvent.changeText(screen.getByLabelText('Type your message'), 'Hello');
-  await send();
-  expect(screen.getByText(/wasn’t sent/)).toBeTruthy();
-  expect(screen.getByDisplayValue('Hello')).toBeTruthy();
+test.each(['at once', 'from a window that was opened again'])(
+  'a message whose answer is lost stays in the field, and arrives once when sent again %s',
+  async (how) => {
+    const app = openApp();
+    await app.store.dispatch(openChat());
+    const { rerender } = app.render(<ChatLayer conversation={chatWindow.get()} />);
+    const send = async () => {
+      fireEvent.press(screen.getByText('Send'));
+      await settle();
+    };
+    club.answerOnce('POST /messages', 'lost');
+    fireEvent.changeText(screen.getByLabelText('Type your message'), 'Hello');
+    await send();
+    expect(screen.getByText(/wasn’t sent/)).toBeTruthy();
+    if (how !== 'at once') {
+      rerender(<ChatLayer conversation={null} />);
+      rerender(<ChatLayer conversation={chatWindow.get()} />);
+    }
+    expect(screen.getByDisplayValue('Hello')).toBeTruthy();
 
-  await send();
-  expect(screen.queryByDisplayValue('Hello')).toBeNull();
-  const kept = await act(async () => chatWindow.get()?.read());
-  expect(kept?.filter(({ agentName }) => !agentName)).toHaveLength(1);
-});
+    await send();
+    expect(screen.queryByDisplayValue('Hello')).toBeNull();
+    const kept = await act(async () => chatWindow.get()?.read());
+    expect(kept?.filter(({ agentName }) => !agentName)).toHaveLength(1);
+  },
+);
 
 test('a conversation that the service has ended says so, and what was typed goes into the next one', async () => {
   const app = openApp();

@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react';
+import { type Dispatch, type RefObject, type SetStateAction, useEffect, useState } from 'react';
 import type { ChatMessage, Conversation } from '@/platform/chat/chatService';
 import { randomUUID } from '@/platform/uuid';
 import { useWrite } from '@/ui/loading/useWrite';
@@ -12,14 +12,18 @@ const withMessages = (arrived: ChatMessage[]) => (held: ChatMessage[]) => {
 };
 
 /** What is being written outlives the window, and the conversation if the service ends that. */
-export type Draft = { draft: string; setDraft: Dispatch<SetStateAction<string>> };
+export type Draft = {
+  draft: string;
+  setDraft: Dispatch<SetStateAction<string>>;
+  /** What was sent last, until its answer has come. */
+  unsent: RefObject<(Pick<ChatMessage, 'id' | 'text'> & { to: string }) | undefined>;
+};
 
 /** Follows a conversation while it is on show, and sends what the member writes. */
-export const useConversation = (conversation: Conversation, { draft, setDraft }: Draft) => {
+export const useConversation = (conversation: Conversation, { draft, setDraft, unsent }: Draft) => {
   const [messages, setMessages] = useState(conversation.messages);
   const [isCutOff, setIsCutOff] = useState(false);
   const [isOver, setIsOver] = useState(false);
-  const unsent = useRef<Pick<ChatMessage, 'id' | 'text'>>(undefined);
 
   useEffect(() => {
     let isFollowing = true;
@@ -41,11 +45,13 @@ export const useConversation = (conversation: Conversation, { draft, setDraft }:
   const sending = useWrite(
     async (typed: string) => {
       const text = typed.trim();
+      const { current: last } = unsent;
       // The same text again is the same message: only the first answer may have been lost.
-      const message = unsent.current?.text === text ? unsent.current : { id: randomUUID(), text };
+      const isAgain = last?.text === text && last.to === conversation.id;
+      const message = isAgain ? last : { id: randomUUID(), text, to: conversation.id };
       unsent.current = message;
-      setMessages(withMessages([await conversation.send(message)]));
-      unsent.current = undefined;
+      setMessages(withMessages([await conversation.send({ id: message.id, text })]));
+      if (unsent.current === message) unsent.current = undefined;
       setDraft((now) => (now.startsWith(typed) ? now.slice(typed.length) : now));
     },
     { failure: 'shownByScreen', reportAs: 'Error sending a chat message' },
