@@ -112,6 +112,7 @@ const clearCollections =
 
 export const clearAllRecipeCollectionIds = clearCollections('foodPlannerResults[&&&');
 export const clearAllRecipePlannerCollectionIds = clearCollections('recipePlannerFilters[&&&');
+export const clearRecentRecipePlannerCollectionIds = clearCollections('recipePlannerFilters[recent');
 
 type SearchViews = { all: CollectionViewId; found: CollectionViewId };
 
