@@ -90,18 +90,21 @@ export const createTypeSaver = () =>
     },
   });
 
-/** The member is shown the type in any case: should the list not be read again, it stands in front. */
+/** The member is shown the type in any case: should it not be among those that are read, it stands in front. */
 const rereadTypes =
   ({ id, ...type }: CreatedType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const limit = DefaultLimitQuery.ACTIVITY_TYPES;
     const collectionId = activityTypesCollectionId({ limit, profileId: requireOwnId(getState), query: '' });
-    let isRead = false;
-    const reading = dispatch(getActivityTypes({ query: '' }, limit, false, true)).then(() => {
-      isRead = true;
-    });
-    await doneOrOverdue(reading);
-    if (isRead || id === undefined) return;
+    const listed = () => getState().collections[collectionId]?.refs ?? [];
+    const readAsManyAsHeld = async () => {
+      const held = listed().length;
+      await dispatch(getActivityTypes({ query: '' }, limit, false, true));
+      for (let read = limit; read < held; read += limit)
+        await dispatch(getActivityTypes({ query: '' }, limit, true));
+    };
+    await doneOrOverdue(readAsManyAsHeld());
+    if (id === undefined || listed().some((ref) => String(ref?.id) === String(id))) return;
     dispatch(setEntity(PLANNER_ACTIVITY_TYPE, id, { id, ...type, isSystem: false }));
     dispatch(collectionUnshift(collectionId, { id, type: PLANNER_ACTIVITY_TYPE }));
   };

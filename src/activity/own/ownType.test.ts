@@ -27,12 +27,25 @@ test.each<[string, Reply, string]>([
   expect(store.getState().plannerNative.bannerInfo.localeId).toBe('plannerBanner.customActivityCreated');
 });
 
-test('one’s own kind of activity is listed, also when the list can’t be read again', async () => {
+test.each([
+  ['the list can’t be read again', () => club.answer('GET /activity-types', { status: 500 })],
+  [
+    'they stand on a later page',
+    () => {
+      const { activityTypes } = club.state.activity;
+      const [type] = activityTypes;
+      for (let id = 0; type && id < 100; id += 1)
+        activityTypes.push({ ...type, id: `a${id}`, title: 'Aikido' });
+    },
+  ],
+])('one’s own kinds of activity are listed, also when %s', async (_case, arrange) => {
   const { store } = await openAppAs('group');
   await store.dispatch(getActivityTypes({ query: '' }, DefaultLimitQuery.ACTIVITY_TYPES));
-  club.answer('GET /activity-types', { status: 500 });
-  await store.dispatch(createCustomActivity(skipping, createTypeSaver()));
-  await settle();
+  arrange();
+  for (const activityName of ['Skipping', 'Stilts']) {
+    await store.dispatch(createCustomActivity({ ...skipping, activityName }, createTypeSaver()));
+    await settle();
+  }
   const { customActivities } = activityListsSelector(store.getState());
-  expect(customActivities.map(({ title }) => title)).toContain('Skipping');
+  expect(customActivities.map(({ title }) => title).sort()).toEqual(['Skipping', 'Stilts']);
 });
