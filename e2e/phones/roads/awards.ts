@@ -20,6 +20,8 @@ export default {
     await phone.press('Go for Gold again');
     await phone.press('MovessaCardItem-2');
     await phone.see('Add at least 10 min of activity.');
+    await phone.back();
+    await phone.press('AwardButton');
   },
 
   'an award that has run out is given up': async (phone) => {

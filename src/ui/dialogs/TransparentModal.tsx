@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { animate } from '@/platform/display/animate';
 import { GestureRoot } from '@/platform/display/GestureRoot';
 import { Modal } from '@/platform/display/Modal';
+import { useIsCovered } from '@/platform/display/useCover';
 import { CloseButton } from '../buttons/CloseButton';
 import { appTheme } from '../theme/appTheme';
 import { column } from '../theme/column';
@@ -60,11 +61,14 @@ export const TransparentModal = ({
     if (Platform.OS === 'android') onModalHide?.();
   });
 
+  // A screen that covers this one takes the card away, and no fading ends then.
+  const isCovered = useIsCovered(isMounted);
   useEffect(() => {
     if (!isMounted) return;
     if (visible) animate(opacity, 1, ANIMATION_IN, reportShown);
+    else if (isCovered) endHiding();
     else animate(opacity, 0, ANIMATION_OUT_TIMEOUT, endHiding);
-  }, [isMounted, visible, opacity]);
+  }, [isMounted, visible, isCovered, opacity]);
 
   const Content = enableHorizontalScroll ? View : ScrollView;
   return (
