@@ -17,7 +17,13 @@ import { getBookmarkFood, removeBookmarkFood } from './foodBookmarkActions';
 import { getRecentFoods } from './foodListActions';
 import { bookmarkedFoodsQuery, recentFoodsQuery } from './foodListQueries';
 import { getFoods } from './foodSearchActions';
-import { createPlannedDay, deleteDay, getPlannerDayFood, rereadDay } from './plannedDayActions';
+import {
+  createPlannedDay,
+  deleteDay,
+  getPlannerDayFood,
+  getPlannerDayFoodStats,
+  rereadDay,
+} from './plannedDayActions';
 import { updateActiveDate } from './plannerActions';
 import { addRecipe, deleteRecipeMultiple, updateRecipe } from './recipeActions';
 
@@ -191,6 +197,17 @@ test('a reading that fails leaves the totals that were asked for after it', asyn
   arrive();
   await later;
   expect(store.getState().entities.plannedDayOverview?.[date]).toBeTruthy();
+});
+
+test('a reading that fails takes the totals along, also those that were read without the foods meanwhile', async () => {
+  const { store } = await create();
+  const answer = club.holdOnce(DAY);
+  const reading = store.dispatch(rereadDay(date));
+  await settle();
+  await store.dispatch(getPlannerDayFoodStats(date));
+  answer({ status: 500 });
+  await reading;
+  expect(store.getState().entities.plannedDayOverview?.[date]).toBeFalsy();
 });
 
 test.each<[string, Change]>([

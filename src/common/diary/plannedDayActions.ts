@@ -104,10 +104,14 @@ export const getPlannerDayFoodStats =
     }
   };
 
+/** By date. Where the day is being read again or has been, an earlier failure tells nothing. */
+const latestReadings = new Map<string, symbol>();
+
 /** Both parts of a day that change with its foods. Resolves with whether they could be read. */
 const reloadDay =
   (date: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    latestReadings.set(date, Symbol(date));
     const parts = await Promise.all([
       dispatch(getPlannerDayFood(date)),
       dispatch(getPlannerDayFoodStats(date)),
@@ -127,10 +131,11 @@ export const rereadDay =
       dispatch(fromAnswer(removeEntities(date, PLANNED_DAY)));
     const reread = async () => {
       const reading = dispatch(reloadDay(date));
-      // Totals that are asked for after these may stand.
-      const isNews = totalsFreshness.begin(date);
+      const latest = latestReadings.get(date);
       const isRead = await reading.catch(() => false);
-      if (!isRead && isNews()) dispatch(fromAnswer(removeEntities(date, PLANNED_DAY_OVERVIEW)));
+      if (isRead || latestReadings.get(date) !== latest) return;
+      totalsFreshness.overtake(date);
+      dispatch(fromAnswer(removeEntities(date, PLANNED_DAY_OVERVIEW)));
     };
     return doneOrOverdue(reread());
   };
