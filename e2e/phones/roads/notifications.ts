@@ -5,8 +5,9 @@ import type { Phone } from '../driver';
 import { options } from '../options';
 import { members, type Roads, signIn } from '../road';
 
-const mentionIn = ({ store }: Club) =>
-  store.state.message.notifications.find(({ _type }) => _type === Types.MENTION_REPLY_NOTIFICATION)?.id ?? '';
+const idIn = ({ store }: Club, type: string) =>
+  store.state.message.notifications.find(({ _type }) => _type === type)?.id ?? '';
+const mentionIn = (club: Club) => idIn(club, Types.MENTION_REPLY_NOTIFICATION);
 
 const onAndroid: Roads = {
   'a phone that got no push token at first is registered at the return to the app': async (phone, club) => {
@@ -58,6 +59,14 @@ const onIPhone: Roads = {
     await phone.wait(6000);
     const marked = (await club.requests('/notifications')).filter(({ method }) => method === 'PATCH');
     assert.equal(marked.length, 2);
+  },
+
+  'the lesson that a push opens keeps its buttons above the tabs': async (phone, club) => {
+    await signIn(phone, members.online);
+    tap(phone, 'while running', idIn(club, Types.ZETS_ALLOWANCE_CHANGE))();
+    for (const button of ['Let’s begin', 'Show me step 1', 'Next', 'Next', 'Next', 'Next', 'Next', 'True'])
+      await phone.press(button);
+    await phone.press('PlannerTab');
   },
 };
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getMessage } from '@/messages/catalogue';
+import { useTabBarCover } from '@/navigation/tabBarCover';
 import { ErrorLine } from '@/ui/controls/ErrorLine';
 import type { Write } from '@/ui/loading/useWrite';
 import { testIds } from '@/ui/testIds';
@@ -31,6 +32,7 @@ export const StepsToSuccess = ({ pages, startIndex, saveChapter, complete, compl
   const [{ pageIndex, direction }, setPlace] = useState<Place>({ pageIndex: startIndex, direction: 'right' });
   const [subPagePosition, setSubPagePosition] = useState(0);
   const scrollView = useRef<ScrollView>(null);
+  const paddingBottom = useTabBarCover();
   const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: false });
 
   const { data, savesChapter } = pages[pageIndex] ?? {};
@@ -68,7 +70,7 @@ export const StepsToSuccess = ({ pages, startIndex, saveChapter, complete, compl
         ref={scrollView}
         testID={testIds.STEPS_TO_SUCCESS_SCROLL_VIEW}
         bounces={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
       >
         <SlidingPage key={pageIndex} direction={direction}>
           {Page && data ? (

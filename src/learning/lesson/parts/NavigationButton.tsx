@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getMessage } from '@/messages/catalogue';
+import { useTabBarCover } from '@/navigation/tabBarCover';
 import { TextButton, type TextButtonProps } from '@/ui/buttons/TextButton';
 import { appTheme } from '@/ui/theme/appTheme';
 import { column } from '@/ui/theme/column';
@@ -19,9 +20,10 @@ type Props = Omit<TextButtonProps, 'text'> & {
 
 /** Ends every page, at its foot. */
 export const NavigationButton = ({ text, color = colors.brandRed, time, isInset, ...button }: Props) => {
-  const { bottom } = useSafeAreaInsets();
+  // Under a tab bar the page ends above the phone's edge already.
+  const edge = Math.max(useSafeAreaInsets().bottom - useTabBarCover(), 0);
   return (
-    <View style={[styles.place, !isInset && { paddingBottom: size(6) + bottom }]}>
+    <View style={[styles.place, !isInset && { paddingBottom: size(6) + edge }]}>
       <View style={!!time && styles.timed}>
         <TextButton
           type="primary"
