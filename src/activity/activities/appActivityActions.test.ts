@@ -110,6 +110,17 @@ test.each<[string, Reply, string, number]>([
   expect([app.stored().length, app.flags().bannerInfo.showBanner]).toEqual([count, count === 2]);
 });
 
+test('an add that fails late leaves its tick to the one that was added since', async () => {
+  const app = await open();
+  const answer = club.holdOnce('POST /activities');
+  const first = app.dispatch(addActivity({ ...walk, activityComplete: 0 }));
+  await settle();
+  await app.dispatch(addActivity(walk));
+  answer('offline');
+  await expect(first).rejects.toThrow();
+  expect(app.stored()).toMatchObject([{ status: 1 }]);
+});
+
 test('a goal check that fails undoes neither an add nor a change; a refused change leaves all as it was', async () => {
   const app = await open();
   const { id } = planActivity(app, { isNewActivity: true });

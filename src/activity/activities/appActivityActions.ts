@@ -156,7 +156,8 @@ export const createActivityPoster = () =>
         isSince(activity.createdDateUTC, attempt) &&
         activity.plannedDate.startsWith(draft.plannedDate) &&
         String(activity.activityTypeId) === draft.activityTypeId &&
-        activity.duration === draft.duration
+        activity.duration === draft.duration &&
+        activity.status === draft.status
       );
     },
     adopt: (activity, draft) => async (dispatch) => {

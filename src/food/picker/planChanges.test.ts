@@ -33,9 +33,14 @@ const open = async () => {
       return isTaken;
     };
   };
+  const leaveOutPortions = () => {
+    const { food, recipes } = dayOf(club.state.food, memberId, date);
+    for (const item of [...food, ...recipes])
+      Object.assign(item, { multiplePortionOrFractionOfZetValue: undefined });
+  };
   const look = (read: (date: string) => AppThunk<Promise<unknown>>) => store.dispatch(read(date));
   const told = () => store.getState().plannerNative.bannerInfo.localeId;
-  return { memberId, held, openPicker, look, told };
+  return { memberId, held, openPicker, leaveOutPortions, look, told };
 };
 
 describe.each([
@@ -60,6 +65,27 @@ describe.each([
       if (reading) club.heal();
     }
     expect([held(), held(nextDate), told()]).toEqual([added, addedNextDay, 'plannerBanner.itemAdded']);
+  });
+
+  test('when the day leaves its single portion out', async () => {
+    const { held, openPicker, leaveOutPortions } = await open();
+    const plan = openPicker(kind);
+    club.answerOnce(create, 'lost');
+    club.answer('GET /days/', 'offline');
+    expect(await plan(1)).toBe(false);
+    club.heal();
+    leaveOutPortions();
+    expect([await plan(1), held()]).toEqual([true, [1]]);
+  });
+
+  test('and a try that fails late leaves alone what was planned since', async () => {
+    const { held, openPicker } = await open();
+    const answer = club.holdOnce(create);
+    const first = openPicker(kind)(1);
+    await settle();
+    await openPicker(kind)(2);
+    answer('offline');
+    expect([await first, held()]).toEqual([false, [2]]);
   });
 });
 

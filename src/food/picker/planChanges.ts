@@ -21,7 +21,7 @@ import { collectionRemoveRefs } from '@/store/collections/collectionActions';
 import { foodCustomResultsCollectionId } from '@/store/collections/collectionIds';
 import type { AppThunk, RootState } from '@/store/types';
 import { tellFailure, tellSuccess } from '@/ui/banner/bannerActions';
-import { type DetailItem, type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
+import { type DetailItem, plannedPortion, type RecipeItem, recipeIdOf, titleOf } from '../detailItem';
 import type { Placing } from '../portions/bonavitPayloads';
 
 const foodName = (food: DetailItem) => food.displayName || titleOf(food);
@@ -73,8 +73,12 @@ const createPlanner = <Item>({ add, change, isSame, nameOf, reportAs }: Planning
         itemsOf(await dispatch(readDay(placing.planDate))),
     isFrom: (planned, attempt) => {
       const { item, placing } = attempt.draft;
-      const isThere = planned.mealCategoryId === placing.mealCategoryId && isSame(planned, item);
-      return isThere && isNew(planned, placing.planDate, attempt);
+      // With another portion it is what the member has planned since.
+      const isAsSent =
+        planned.mealCategoryId === placing.mealCategoryId &&
+        plannedPortion(planned) === placing.portion &&
+        isSame(planned, item);
+      return isAsSent && isNew(planned, placing.planDate, attempt);
     },
     adopt: (planned, { item, placing }, { draft }) => {
       const { mealCategoryId, multiplePortionOrFractionOfZetValue: portion, id } = planned;
