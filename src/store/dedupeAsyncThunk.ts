@@ -19,6 +19,8 @@ type Fetch<R> = {
 export const SAME_MOMENT = 500;
 /** For what is read again after a write: an answer that was asked for before may not know of it. */
 export const UNTIL_WRITTEN = 'untilWritten';
+/** For what had better not be written twice, but must not stay shut either when its answer never comes. */
+export const A_MINUTE = 60_000;
 
 let writes = 0;
 /** Something may have changed at the services. */
@@ -57,7 +59,7 @@ const runWhile = <R>(
 export const dedupeAsyncThunk = <A extends unknown[], R>(
   thunkCreator: (...args: A) => AppThunk<Promise<R>>,
   keyByArguments = false,
-  /** In ms. What writes is joined for ever, so that it never runs twice. */
+  /** In ms. What must never run twice is joined for ever; any other write for a minute. */
   sharedFor: number | typeof UNTIL_WRITTEN = PATIENCE,
 ): ((...args: A) => AppThunk<Promise<R>>) => {
   lastSerial += 1;

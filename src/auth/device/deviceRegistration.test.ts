@@ -29,3 +29,18 @@ test.each([
     expect(club.calls('PUT /message/v2/devices')).toHaveLength(1);
   },
 );
+
+test('a registration that is never answered is sent again after a minute, but not before', async () => {
+  const { store } = await openAppAs('group');
+  jest.mocked(requestPermission).mockResolvedValue(true);
+  jest.mocked(getToken).mockResolvedValue('token');
+  club.answerOnce('PUT /message/v2/devices', 'hangs');
+  const pass = holdTime();
+  for (const wait of [0, 59_000, 1000]) {
+    pass(wait);
+    await store.dispatch(registerForPushNotifications());
+    await settle();
+  }
+  expect(club.calls('PUT /message/v2/devices')).toHaveLength(2);
+  expect(store.getState().app.pushToken).toBe('token');
+});

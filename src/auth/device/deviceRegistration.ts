@@ -8,7 +8,7 @@ import { captureErrorReport } from '@/platform/reporting/crashReporter';
 import { debugLog } from '@/platform/reporting/debugLog';
 import { messageOf } from '@/platform/reporting/messageOf';
 import { isAndroid } from '@/platform/system/platformFlags';
-import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { A_MINUTE, dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { updateAccount } from '../account/accountActions';
 import { requireOwnId } from '../account/requireOwnId';
@@ -47,7 +47,7 @@ const registerDevice = dedupeAsyncThunk(
       }
     },
   true,
-  Number.POSITIVE_INFINITY,
+  A_MINUTE,
 );
 
 /** Never rejects. */

@@ -201,3 +201,19 @@ test.each([
     expect(commentsCount()).toBe(counted + added);
   },
 );
+
+test('a comment whose first sending is never answered can be sent again after a minute', async () => {
+  const app = await openAppAs('online');
+  const write = async () => {
+    const shown = await app.showScreen(CreateCommentWithLocale, { discussionId: 400001 });
+    await type('CommentBodyField', 'Lovely soup');
+    await press('Publish your comment');
+    return shown;
+  };
+  club.answerOnce('POST /comments', 'hangs');
+  (await write()).unmount();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await write();
+  expect(screen.getByText('Comment created')).toBeTruthy();
+  clock.mockRestore();
+});

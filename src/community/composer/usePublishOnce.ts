@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { requireOwnId } from '@/auth/account/requireOwnId';
 import type { CommunityComment, CommunityPost } from '@/common/tiles/posts/records';
 import { isSince, sendOnce } from '@/gateway/sendOnce';
-import { dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
+import { A_MINUTE, dedupeAsyncThunk } from '@/store/dedupeAsyncThunk';
 import { getEntity } from '@/store/entities/entitiesReducer';
 import type { AppThunk } from '@/store/types';
 
@@ -23,7 +23,7 @@ export type Publishing<Draft, Written, Result> = {
 const createTogether = dedupeAsyncThunk(
   (_draft: unknown, create: AppThunk<Promise<unknown>>) => create,
   true,
-  Number.POSITIVE_INFINITY,
+  A_MINUTE,
 );
 
 /** For a composer, whose post or comment must not be doubled after a lost answer. */
