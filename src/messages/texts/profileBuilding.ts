@@ -79,7 +79,7 @@ export const profileBuilding = {
   'buildProfile.dietCheck.listTitle': "I'd rather not eat:",
   'buildProfile.dietCheck.noConditions': 'I eat everything',
   'buildProfile.dietCheck.requiredField': 'Please select one of the values!',
-  'buildProfile.dietCheck.note': 'You can change your preferences at any time.',
+  'buildProfile.dietCheck.note': 'Please always check the ingredients if you have an allergy.',
   'buildProfile.continue': 'Continue',
   'buildProfile.cancel': 'Cancel',
   'buildProfile.groupDetails.title': '{NAME}, tell us more about your group',
