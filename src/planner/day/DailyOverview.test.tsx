@@ -32,7 +32,8 @@ test('a menu, the ways to add something and edit mode take each other’s place;
   await press(screen.getByLabelText('Planner options'));
   await press(option('add to Breakfast'));
   expect(screen.queryByText('Vittara view')).toBeNull();
-  expect(screen.getByLabelText('Close menu')).toBeTruthy();
+  // The other menu hides it while it slides away.
+  expect(await screen.findByLabelText('Close menu')).toBeTruthy();
   // The menu that slides away still takes a tap.
   await press(option('Edit your foods'));
   expect(screen.getByText(/Apple/)).toBeTruthy();
