@@ -57,7 +57,7 @@ test.each([true, false])(
   },
 );
 
-test.each(['a pull', 'a return to the app'])(
+test.each(['a pull', 'a return to the app', 'a connection that comes late'])(
   '%s opens the weigh-in of a week that has begun meanwhile',
   async (what) => {
     const app = await openAppAs('week.finished@example.org');
@@ -74,8 +74,11 @@ test.each(['a pull', 'a return to the app'])(
     act(
       () => void app.store.dispatch(setEntity(entityTypes.PROFILE, app.memberId, { weighInSituation }, true)),
     );
+    const isConnected = what !== 'a connection that comes late';
+    app.setConnected(isConnected);
     if (what === 'a pull') fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
     else for (const [, listener] of listen.mock.calls) act(() => listener('active'));
+    if (!isConnected) app.setConnected(true);
     await settle();
     expect(screen.getByTestId('WeighInButton')).toBeEnabled();
   },
@@ -151,7 +154,7 @@ test.each([
   ['today', 0, 1, 1],
   ['today, for two nights,', 0, 2, 2],
   ['tomorrow', 1, 1, 1],
-  ['a day further on', 2, 1, 2],
+  ['a day further on', 2, 1, 1],
   ['an earlier day', -1, 1, 1],
   ['an earlier day, for no night,', -1, 0, -1],
 ])('a planner left on %s shows the right day when the app has slept', async (_, left, nights, found) => {

@@ -7,7 +7,7 @@ import { today } from '@/common/diary/dates';
 import { activeDateOf, updateActiveDate } from '@/common/diary/plannerActions';
 import { getMessage } from '@/messages/catalogue';
 import { memberAliasEvent, memberTypeEvent } from '@/platform/sessionRecording';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { syncWearableIfNeeded } from '@/wearables/sync/syncWearableIfNeeded';
 import { catchUpOnWeek } from './catchUpOnWeek';
 
@@ -19,17 +19,17 @@ export const useReturnToApp = () => {
   useEffect(() => {
     let appState: string | undefined;
     let openedOn = today();
-    // After a night she finds today's plan, and doesn't put her breakfast on a day that she looked back at.
-    const leavePastDay = () => {
+    // After a night she finds today's plan, and doesn't put her breakfast on a day that she looked at before.
+    const showToday = () => {
       const hasSlept = openedOn < today();
       openedOn = today();
-      if (hasSlept && activeDateOf(store.getState()) < openedOn) store.dispatch(updateActiveDate(openedOn));
+      if (hasSlept && activeDateOf(store.getState()) !== openedOn) store.dispatch(updateActiveDate(openedOn));
     };
     const handleAppStateChange = (next: string) => {
       const wasInBackground = appState === AppStateNames.BACKGROUND;
       appState = next;
       if (next !== AppStateNames.ACTIVE) return;
-      if (wasInBackground) leavePastDay();
+      if (wasInBackground) showToday();
 
       const state = store.getState();
       if (state.network.isConnected) {
@@ -46,4 +46,10 @@ export const useReturnToApp = () => {
     const subscription = AppState.addEventListener('change', handleAppStateChange);
     return () => subscription.remove();
   }, [store]);
+
+  // The phone may be connected only after she has opened the app.
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  useEffect(() => {
+    if (isConnected) void store.dispatch(catchUpOnWeek());
+  }, [store, isConnected]);
 };
