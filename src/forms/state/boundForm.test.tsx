@@ -280,3 +280,16 @@ test('a wizard goes from step to step and tells when all is submitted', async ()
   expect(screen.getByLabelText('last answer').props.value).toBe('no');
   expect(screen.getByText('opened, 3 steps, under way')).toBeTruthy();
 });
+
+test('a wizard that is open twice ends in both, and goes without harm when the upper one closes', async () => {
+  const routingAdapter = new WizardRoutingAdapter({
+    steps: [{ component: enhancedFormBinder({ form: 'only' })(StepScreen), key: 'only' }],
+  });
+  const Wizard = enhancedWizard({ name: 'w', routingAdapter })(Frame);
+  const lower = show(<Wizard />);
+  const upper = show(<Wizard />, lower.app);
+  await send();
+  upper.unmount();
+  await settle();
+  expect(lower.getByText(/done/)).toBeTruthy();
+});

@@ -49,6 +49,8 @@ const useWizardSubmission = ({ name, routingAdapter }: WizardOptions) => {
   useEffect(() => {
     if (requests === answered) return;
     setAnswered(requests);
+    // Another screen of the same wizard has ended it.
+    if (requests < answered) return;
     dispatch(submitWizardForm(name, undefined, undefined, undefined, routingAdapter)).then(
       () => setSubmitted(true),
       reportAs(`Error submitting wizard ${name}`),
